@@ -54,7 +54,15 @@ public sealed partial class ServerBenchmark : IBenchmark
         var folder = Directory.CreateTempSubdirectory("library").FullName;
         try
         {
-            await using var server = await GameServer.Start(new ServerSettings { DataFolder = folder, Player = ReadyPlayer.Advanced });
+            await using var server = await GameServer.Start(
+                // An evening in seconds: nobody is told that he talks too fast.
+                new ServerSettings
+                {
+                    DataFolder = folder,
+                    Player = ReadyPlayer.Advanced,
+                    MostTalk = int.MaxValue,
+                }
+            );
             var visitors = await Task.WhenAll(Enumerable.Range(0, Players).Select(number => Visitor.Come(server, $"player {number}")));
             // In the first round the server's code is still being compiled.
             await Task.WhenAll(visitors.Select(static visitor => visitor.PlayRound()));

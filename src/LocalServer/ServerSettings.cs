@@ -25,6 +25,9 @@ public sealed record ServerSettings
     /// <summary>Developers can log in as any player: never for a server on which others play.</summary>
     public bool LetsDevelopersIn { get; init; }
 
+    /// <summary>How often a player may say or show something to others within ten seconds. By hand nobody comes near it.</summary>
+    public int MostTalk { get; init; } = 30;
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Chance repeats itself with a seed.</summary>

@@ -32,6 +32,11 @@ public abstract class Subject
     /// <param name="first">What stands in it before.</param>
     public static Fields Gather(object first, Func<Subject, object?> tell) => Json.Join([first, .. All.Select(tell).OfType<object>()]);
 
+    /// <summary>Whether no subject has anything against it that a client listens to the channel.</summary>
+    /// <inheritdoc cref="MayListen"/>
+    public static bool MayHear(Call call, string channel, IReadOnlySet<string> others) =>
+        All.All(subject => subject.MayListen(call, channel, others));
+
     /// <summary>What can be fought here, if the kind of the parties and the code mean something of this subject.</summary>
     public virtual Encounter? EncounterOf(Call call, PartyKind partyKind, string code) => null;
 

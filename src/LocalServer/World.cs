@@ -23,6 +23,7 @@ public sealed class World
         resetTime = new(() => new MasterRows(settings.ContentFolder, default).ResetTime);
         Tags = new BattleTags(settings.ContentFolder);
         Attempts = new Attempts(settings.Time);
+        Talk = new Pace(settings.Time, settings.MostTalk);
         StartedAt = settings.Now;
         (Chance, ResidentsChance) = settings.Seed is { } seed ? (new Random(seed), new Random(seed)) : (new Random(), new Random());
         Channels = new Channels(this);
@@ -44,6 +45,9 @@ public sealed class World
     public BattleTags Tags { get; }
 
     public Attempts Attempts { get; }
+
+    /// <summary>Of all that players say and show to each other.</summary>
+    public Pace Talk { get; }
 
     public Log Log { get; }
 

@@ -8,6 +8,7 @@ using SkiaSharp;
 
 // What can be asked for stands in help.txt. Besides:
 // ./play tidecrest://...       what the system calls when the browser comes back to the game: hands the address to the running game
+// ./play --find NAME           tells what can be shown when nothing is called that
 // ./play --evening SERVER      the second player of such an evening
 try
 {
@@ -19,6 +20,9 @@ try
         case ["--help" or "-h"]:
             using (var help = new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("help.txt")!))
                 Console.Write(help.ReadToEnd());
+            return 0;
+        case ["--find", var scene]:
+            PictureTaker.RequireName(scene);
             return 0;
         case ["--shot", var scene, var file, var seconds] when double.TryParse(seconds, out double played):
             PictureTaker.Take(scene, file, played, isOnline);
@@ -116,6 +120,7 @@ static int InWindow(
     {
         signal.Cancel = !isAsked || signal.Signal != PosixSignal.SIGINT;
         isAsked = true;
+        ServerProcess.Current?.ExpectEnd();
         window.Close();
     }
 

@@ -2,8 +2,7 @@ namespace Art;
 
 /// <summary>
 /// One line describes a person: the small figure and the large portrait are both made from it.
-/// Manner: how the portrait stands at rest. Build: plain, small, tall, broad. Sex: woman, man. Age: young, adult, old.
-/// Extra: one oddity (book, braid, beard).
+/// Manner: how the portrait stands at rest. Extra: one oddity. A word that nobody can draw throws.
 /// </summary>
 internal record Look(
     string Name,
@@ -29,6 +28,26 @@ internal record Look(
     bool Glasses = false
 )
 {
+    public string HairFront { get; init; } = OneOf("sweep part fringe curl spike slick", HairFront);
+    public string HairBack { get; init; } = OneOf("short bob long curls braid high tail twin", HairBack);
+    public string Eyes { get; init; } = OneOf("round sharp sleepy merry", Eyes);
+    public string Mouth { get; init; } = OneOf("smile grin flat", Mouth);
+    public string Outfit { get; init; } = OneOf("tunic robe coat apron armor", Outfit);
+    public string Cape { get; init; } = OneOf("none plain feather wings pinions", Cape);
+    public string Extra { get; init; } = Extra == "" ? "" : OneOf("book braid beard", Extra);
+    public string Sex { get; init; } = OneOf("woman man", Sex);
+    public string Age { get; init; } = OneOf("young adult old", Age);
+
+    public string Hat { get; init; } =
+        OneOf(
+            "none witch hood pointed-hood beret crown helm feather top goggles royal stovepipe kerchief ram stag ox cone puff nightcap leather "
+                + "plumed dove cocked dented paper",
+            Hat
+        );
+
+    private static string OneOf(string words, string word) =>
+        words.Split(' ').Contains(word) ? word : throw new ArgumentException($"Nobody can draw '{word}'. There are: {words}");
+
     /// <summary>From 0 to 37: people who stand side by side neither breathe nor blink together.</summary>
     public int Rhythm => Name.Sum(letter => letter) % 38;
 }

@@ -141,6 +141,8 @@ internal static partial class ItemPictures
         ["item_1130_0001"] = () => Group(Icon("rice")(), 0, 1, 1.16) + Star(-14, -13, 4, BrightBrass) + Star(15, -9, 3, BrightBrass),
         ["item_1141_0001"] = () => Bundle(Teal, Sunlit) + Circle(0, 4, 3, Wax, Outline(1.4)),
         ["item_1141_0002"] = () => Bundle(Packs.Sea, Sunlit) + Group(Icons.Draw("stamp"), 9, 9, 0.42, 8),
+        ["item_1200_0001"] = () =>
+            MemorialCard(Group(Heart(Wax), 0, -2, 0.62)) + Stroke("M10,9 L14,5 L18,9 M10,15 L14,11 L18,15", 2.6, Brass),
         ["item_1142_0001"] = () => Bundle("#5E4478", BrightBrass) + Star(-12, -10, 3, BrightBrass) + Star(13, 8, 2.6, BrightBrass),
         ["item_1150_0001"] = Icon("wax"),
         ["item_1151_0001"] = () => Icon("wax")() + Star(-10, 9, 5, BrightBrass) + Star(11, -10, 3.4, BrightBrass),
@@ -346,6 +348,13 @@ internal static partial class ItemPictures
     private static string Bean(double x, double y) => Ellipse(x, y, 2.6, 2.1, "#7FA35A", Outline(1.1));
 
     /// <summary>A cloth tied around something.</summary>
+    /// <summary>As it lies in the album, with whatever is to be seen on it.</summary>
+    /// <param name="view">Drawn round the card's middle.</param>
+    public static string MemorialCard(string view) =>
+        TwoTone("M-16,-19 H16 V19 H-16Z", Sunlit, 2.2, -2, -2)
+        + Clip("M-13,-16 H13 V11 H-13Z", Fill("M-13,-16 H13 V11 H-13Z", OldPage) + view)
+        + Stroke("M-13,-16 H13 V11 H-13Z", 1.2, Leather);
+
     private static string Bundle(string cloth, string knot) =>
         TwoTone("M-14,2 C-14,-6 -5,-8 0,-8 C5,-8 14,-6 14,2 C15,12 9,15 0,15 C-9,15 -15,12 -14,2Z", cloth, 2.2, -4, -3)
         + TwoTone("M0,-7 C-8,-8 -14,-12 -12,-16 C-6,-17 -1,-12 0,-7 C1,-12 6,-17 12,-16 C14,-12 8,-8 0,-7Z", knot, 2, -2, -2)

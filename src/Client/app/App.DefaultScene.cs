@@ -51,6 +51,6 @@ public sealed partial class App
     {
         core.selectedPartyKind = (int)PartyVO.KINDS.MAIN;
         core.selectedPartyVOs = parties;
-        QuestPlayer.Instance.FirstPlayQuest(quest, [.. parties.SelectMany(party => party.unitIdsFillZero)], [], false, "");
+        QuestPlayer.Instance.FirstPlayQuest(quest, [.. parties.SelectMany(party => party.unitIdsFillZero)], [], null, false, "");
     }
 }

@@ -14,11 +14,13 @@ public sealed partial class QuestPlayer : Component
 
     public string questCode => questMasterVO?.code ?? "";
 
+    /// <param name="returnAction">Not used.</param>
     /// <param name="isRetry">The story has been told already.</param>
     public void PlayQuest(
         QuestMasterVO questMasterVO,
         List<int> unitIds,
         List<int> supportUnitIds,
+        Action? returnAction,
         bool isRetry,
         string event_code,
         int partyKind
@@ -36,7 +38,14 @@ public sealed partial class QuestPlayer : Component
     }
 
     /// <summary>The first quest of a new player: a film leads to it.</summary>
-    public void FirstPlayQuest(QuestMasterVO questMasterVO, List<int> unitIds, List<int> supportUnitIds, bool isRetry, string event_code)
+    public void FirstPlayQuest(
+        QuestMasterVO questMasterVO,
+        List<int> unitIds,
+        List<int> supportUnitIds,
+        Action? returnAction,
+        bool isRetry,
+        string event_code
+    )
     {
         var film = Dialogs.New<OpeningMovieScreen>();
         film.Initialize(null, Play, onSkipButton: false, onEndButton: true, isTargetTitle: false);
@@ -45,7 +54,7 @@ public sealed partial class QuestPlayer : Component
         void Play()
         {
             SceneLoader.Instance.GetCurrentController()!.Node.Active = false;
-            PlayQuest(questMasterVO, unitIds, supportUnitIds, isRetry, event_code, partyKind: 0);
+            PlayQuest(questMasterVO, unitIds, supportUnitIds, null, isRetry, event_code, partyKind: 0);
         }
     }
 

@@ -210,7 +210,7 @@ public sealed partial class SceneLoader
         Stage.CallEach(() => switching.Loaded?.Invoke(controller));
         if (!isSettingReturnAction)
             SetOnClickReturnButtonAction(null);
-        globalMenu.UpdateTutorialButtonActive();
+        globalMenu.UpdateTutorialButtonActive(currentSceneName);
         ListNextTips();
         DialogManager.ClearForNextScene();
         // Nothing more comes of those that were still to be told.

@@ -54,9 +54,8 @@ public static class PictureTaker
     /// <param name="shown">Runs at once, or when the server has let the player in.</param>
     public static ISample? Show(Stage stage, string name, bool isOnline = false, Action? shown = null)
     {
+        RequireName(name);
         var sample = FindSample(name);
-        if (sample is null && !stage.Assets.Has("scenes/" + name))
-            throw new ContentException($"There is no scene, screen or dialog '{name}'. There are: {string.Join(", ", Names)}");
         isOnline |= sample is { IsOnline: true };
         GameStart.Begin(stage, sample is null && !isOnline ? name : "Dummy");
         if (isOnline)
@@ -73,6 +72,14 @@ public static class PictureTaker
                 SceneLoader.Instance.LoadSceneAsync(name);
             shown?.Invoke();
         }
+    }
+
+    /// <exception cref="ContentException">Nothing is called that; the message tells what there is.</exception>
+    public static void RequireName(string name)
+    {
+        var (shown, _) = Split(name);
+        if (FindSample(shown) is null && ContentFolders.Assets.Find("scenes/" + shown, ".txt") is null)
+            throw new ContentException($"There is no scene, screen or dialog '{shown}'. There are: {string.Join(", ", Names)}");
     }
 
     public static ISample? FindSample(string name) => Samples.FirstOrDefault(sample => sample.GetType().Name == name + ending);

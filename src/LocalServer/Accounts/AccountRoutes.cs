@@ -1,3 +1,4 @@
+using LocalServer.Gardens;
 using LocalServer.Links;
 using LocalServer.LoginBonuses;
 using LocalServer.Pages;
@@ -124,7 +125,12 @@ public sealed class AccountRoutes : Subject
     {
         var viewer = StoreDesk.Admit(call);
         if (call.Records.Find<Account>(viewer.AccountUuid) is { } known)
+        {
+            var isHere = call.Records.Find<Login>(call.Token)?.AccountId == known.Id;
+            if (!isHere && call.Records.Find<Player>(known.PlayerId) is { } player)
+                OwnChannels.Renew(call, player);
             return known;
+        }
         viewer.AccountUuid = Guid.NewGuid().ToString();
         return LinkRoutes.Recover(call, viewer.AccountUuid) ?? Register(call, viewer.AccountUuid);
     }
@@ -198,8 +204,14 @@ public sealed class AccountRoutes : Subject
         var login = call.Login;
         if (login.PlayerId == 0)
         {
-            login.PlayerId = new NewPlayer(call.Records, call.Masters, call.Now, call.World.Chance).Make(ReadyPlayer.Fresh).Id;
-            call.Records.Find<Account>(login.AccountId)!.PlayerId = login.PlayerId;
+            // An account that has got a player through a later login keeps him.
+            if (call.Records.Find<Account>(login.AccountId) is not { PlayerId: 0 } account)
+                throw Refusal.StaleLogin();
+            account.PlayerId = login.PlayerId = new NewPlayer(call.Records, call.Masters, call.Now, call.World.Chance)
+                .Make(ReadyPlayer.Fresh)
+                .Id;
+            // Before he can tell of lessons with which one moves into furnished rooms.
+            Household.Settle(call);
         }
         return new { PlayerId = login.PlayerId };
     }

@@ -21,12 +21,16 @@ public sealed class BattleHall : IAsyncDisposable
     private const int LongestCommand = 2000;
     private const string CommandEnd = "/command";
 
+    /// <summary>A client that makes up for a broken line sends many at once.</summary>
+    private const int MostOrders = 1000;
+
     /// <summary>Only the engine itself and lessons end battles so.</summary>
     private static readonly string[] Forbidden = ["force_win", "finish"];
 
     private readonly World world;
     private readonly Channels channels;
     private readonly Log log;
+    private readonly Pace orders;
 
     /// <summary>Whoever moves a battle tells what came of it before anyone else does.</summary>
     private readonly SemaphoreSlim turn = new(1);
@@ -37,6 +41,7 @@ public sealed class BattleHall : IAsyncDisposable
     public BattleHall(World world, Channels channels, Log log)
     {
         (this.world, this.channels, this.log) = (world, channels, log);
+        orders = new Pace(world.Settings.Time, MostOrders);
         running = Task.Run(Run);
     }
 
@@ -96,12 +101,25 @@ public sealed class BattleHall : IAsyncDisposable
             records.Remove(command);
     }
 
+    /// <summary>Nothing begins whose player has left it for the next one already.</summary>
     public Task Begin(HallBattle battle) =>
-        InTurn(() =>
+        InTurn(async () =>
         {
-            Open(battle);
-            return Task.FromResult(true);
+            if (await world.Database.RunKeepingRecords(records => records.Find<HallBattle>(battle.Id) is not null))
+                Open(battle);
+            return true;
         });
+
+    /// <summary>Nobody awaits its end any more. One that is decided only tells it yet, and leaves by itself.</summary>
+    public Task Forget(HallBattle battle) =>
+        battle.Report is not null
+            ? world.Database.Run(records => records.Remove(battle))
+            : InTurn(async () =>
+            {
+                battles.Remove(battle.BattleId);
+                await world.Database.Run(records => Forget(records, battle));
+                return true;
+            });
 
     /// <summary>
     /// Lets a battle go on that its player has left. Whoever fights alone stops it while a special skill is shown, and his game may have ended
@@ -113,6 +131,15 @@ public sealed class BattleHall : IAsyncDisposable
             if (battles.Values.FirstOrDefault(battle => battle.RecordId == left.HallId) is { } battle)
                 await Order(battle, PlayerCommand.create("pause", left.PlayerId, ("pause", false)), static _ => true);
             return true;
+        });
+
+    /// <summary>A player's own channel has another name from now on: the battles that he is in must go on telling him.</summary>
+    public Task Rename(int playerId, string channel, string now) =>
+        InTurn(() =>
+        {
+            foreach (var battle in battles.Values.Where(battle => battle.PlayerIds.Contains(playerId)))
+                battle.Rename(channel, now);
+            return Task.FromResult(true);
         });
 
     /// <summary>Lets all battles go on to the present.</summary>
@@ -176,6 +203,7 @@ public sealed class BattleHall : IAsyncDisposable
             return await ShowStamp(battle, player, clientId, values.Object("stamp") ?? Parameters.None);
         var command = CommandOf(data);
         return command.ToString(Formatting.None).Length <= LongestCommand
+            && orders.Admits(player)
             && await Order(battle, command, records => IsLoggedIn(records, player, clientId));
     }
 
@@ -222,6 +250,9 @@ public sealed class BattleHall : IAsyncDisposable
             || !await world.Database.Run(records => IsLoggedIn(records, playerId, clientId))
         )
             return false;
+        // Not shown is no offence, for which the client would leave the battle.
+        if (!world.Talk.Admits(playerId))
+            return true;
         var shown = new
         {
             StampName = name,
@@ -272,7 +303,7 @@ public sealed class BattleHall : IAsyncDisposable
         {
             var text = message.ToJObject();
             var channel = (string)text["channel"]!;
-            channels.Publish(channel == "info" ? InfoChannel(battle.Id) : channel, text["data"]!, text["time"]);
+            channels.Publish(channel == "info" ? InfoChannel(battle.Id) : battle.NameOf(channel), text["data"]!, text["time"]);
         }
         battle.Untold.Clear();
     }

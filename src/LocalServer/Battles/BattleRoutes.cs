@@ -12,9 +12,6 @@ namespace LocalServer.Battles;
 /// <summary>How battles of any kind begin and end.</summary>
 public sealed class BattleRoutes : Subject
 {
-    /// <summary>Far more than are fought at once: these are battles whose players never came back.</summary>
-    private const int KeptHallBattles = 5000;
-
     public override void Add(Routes routes)
     {
         routes.Post("battles/start", call => Begin(call, Order.Read(call.Values)));
@@ -56,7 +53,6 @@ public sealed class BattleRoutes : Subject
                 PlayerId = player.Id,
                 Code = order.Code,
                 PartyKind = order.PartyKind,
-                UnitIds = [.. order.UnitIds.Where(id => id != 0)],
                 EventCode = order.EventCode,
                 OptionCodes = order.OptionCodes,
                 StartedAt = call.Now,
@@ -65,6 +61,7 @@ public sealed class BattleRoutes : Subject
         );
         var encounter = EncounterFor(call, order.PartyKind, order.Code);
         var started = encounter.Begin(call, order, battle);
+        battle.UnitIds = [.. started.FighterIds];
         battle.EnemyGroups = [.. started.EnemyGroups];
         var inHall = encounter.IsInHall(call, order);
         var entry = Json.Join(
@@ -106,7 +103,6 @@ public sealed class BattleRoutes : Subject
                 HostIsResident = Neighbourhood.RowOf(call.Records, call.Masters, call.Player.Id) is not null,
             }
         );
-        call.Records.KeepNewest<HallBattle>(KeptHallBattles);
         battle.HallId = hall.Id;
         // The others may send their first orders as soon as they hear of it.
         call.Afterwards(() => call.World.Hall.Begin(hall));
@@ -118,7 +114,7 @@ public sealed class BattleRoutes : Subject
         var player = call.Player;
         var battle = Open(call) ?? throw new Refusal("この戦いは、もう終わっています。");
         var outcome = battle.HallId == 0 ? FromClient(call, battle) : FromHall(call, battle);
-        Forget(call, battle);
+        battle.Forget(call);
         call.BattleBegan = battle.StartedAt;
         var reply = Json.Join(
             new
@@ -182,7 +178,7 @@ public sealed class BattleRoutes : Subject
     {
         if (Open(call) is not { } battle || battle.PutAside(call))
             return;
-        Forget(call, battle);
+        battle.Forget(call);
         Encounter.For(call, battle.PartyKind, battle.Code)?.Abandon(call, battle);
     }
 
@@ -192,17 +188,6 @@ public sealed class BattleRoutes : Subject
         : BattleStatus.Fought;
 
     private static StoredBattle? Open(Call call) => StoredBattle.Of(call.Records, call.Player.Id);
-
-    /// <summary>With the last of its players a battle leaves the hall as well, once nobody reads it any more.</summary>
-    private static void Forget(Call call, StoredBattle battle)
-    {
-        call.Records.Remove(battle);
-        if (
-            call.Records.Find<HallBattle>(battle.HallId) is { Report: not null } hall
-            && !call.Records.All<StoredBattle>().Exists(other => other.HallId == battle.HallId)
-        )
-            call.Afterwards(() => call.World.Database.Run(records => records.Remove(hall)));
-    }
 
     private static Encounter EncounterFor(Call call, PartyKind partyKind, string code) =>
         Encounter.For(call, partyKind, code) ?? throw new Refusal("この戦いは、まだ始められません。");

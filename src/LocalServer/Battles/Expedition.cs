@@ -43,17 +43,22 @@ public static class Expedition
     public static Party PartyOf(Call call, int playerId, IReadOnlyList<int> unitIds, int leader, string passive)
     {
         var equipment = Equipment.Of(call, playerId);
+        var units = unitIds.Select(id => id == 0 ? null : call.Records.Find<Unit>(id)).ToList();
         return new Party(
             [
-                .. unitIds
-                    .Select((id, place) => (id, place))
-                    .Where(slot => slot.id != 0)
-                    .Select(slot => equipment.ForBattle(call.Records.Find<Unit>(slot.id)!) with { Place = slot.place }),
+                .. units
+                    .Index()
+                    .Where(static place => place.Item is not null)
+                    .Select(place => equipment.ForBattle(place.Item!) with { Place = place.Index }),
             ],
             leader,
-            passive
+            Lends(call, units.ElementAtOrDefault(leader), passive) ? passive : ""
         );
     }
+
+    /// <summary>Whether a party's leader can lend it the power that was chosen with him: he may have stayed at home since.</summary>
+    public static bool Lends(Call call, Unit? leader, string passive) =>
+        passive.Length > 0 && leader is not null && Fighters.LeaderPassives(leader, call.Masters).Contains(passive);
 
     /// <summary>What the leader lends his party: that which was chosen, if he has it; otherwise what he has come to.</summary>
     public static string PassiveOf(Call call, IReadOnlyList<int> unitIds, int leader, string chosen = "")

@@ -41,6 +41,17 @@ public sealed class HallBattle : Record
     /// <summary>It has ended without victory.</summary>
     [JsonIgnore]
     public bool IsLost => Report is { } report && !Outcome.Of(Parameters.Of(report)).Won;
+
+    /// <summary>Whether somebody fights in it, or will come back for its result. A resident who hosts never does.</summary>
+    public bool IsAwaitedBy(StoredBattle own) => own.HallId == Id && !(HostIsResident && own.PlayerId == own.OwnerId);
+
+    /// <summary>A player's own channel has another name from now on.</summary>
+    public void Rename(string channel, string now)
+    {
+        foreach (var side in Snapshot.Properties())
+            if (side.Value is JObject data && data["player"] is JObject player && (string?)player["player_battle_ch"] == channel)
+                player["player_battle_ch"] = now;
+    }
 }
 
 /// <summary>Something that a player has ordered in a battle.</summary>

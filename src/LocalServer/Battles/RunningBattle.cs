@@ -11,6 +11,7 @@ internal sealed class RunningBattle
 
     private readonly Instance instance;
     private readonly StandInHost host;
+    private readonly Dictionary<string, string> renamed = [];
     private long nextStep;
 
     /// <summary>The latest time that the battle has seen.</summary>
@@ -75,6 +76,16 @@ internal sealed class RunningBattle
         behind = Math.Max(behind, latest - now);
         return now + behind;
     }
+
+    /// <summary>The battle itself goes on with the names that it has begun with.</summary>
+    public void Rename(string channel, string now)
+    {
+        var first = renamed.FirstOrDefault(known => known.Value == channel).Key ?? channel;
+        renamed[first] = now;
+    }
+
+    /// <summary>What a player's own channel is called by now.</summary>
+    public string NameOf(string channel) => renamed.GetValueOrDefault(channel, channel);
 
     /// <summary>Goes on to the given time of its own.</summary>
     public IEnumerable<Document> Advance(long now)

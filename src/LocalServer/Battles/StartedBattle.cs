@@ -9,6 +9,9 @@ public sealed record StartedBattle(JObject Battle, BattleRecords Records)
 {
     public IEnumerable<string> EnemyGroups => Battle["enemy_group_codes"]!.Select(static code => (string)code!);
 
+    /// <summary>Those whom the player has sent into it, whomever his client names besides.</summary>
+    public IEnumerable<int> FighterIds => Records["player_data"]["party_units"]!.Select(static fighter => (int)fighter["id"]!);
+
     /// <summary>The rival of a duel, as clients show him.</summary>
     public JObject? RivalInfo { get; init; }
 

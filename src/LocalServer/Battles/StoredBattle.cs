@@ -6,13 +6,16 @@ namespace LocalServer.Battles;
 /// <summary>A battle that has begun and not ended. A player fights one at most.</summary>
 public sealed class StoredBattle : Record
 {
+    /// <summary>So many battles that others fight on wait for a player at most: then the oldest of his own is given up.</summary>
+    private const int MostPutAside = 5;
+
     /// <summary>What is fought: a quest, a step of a tower, a rival ...</summary>
     public required string Code { get; init; }
 
     public required PartyKind PartyKind { get; init; }
 
-    /// <summary>The fighters who take part.</summary>
-    public List<int> UnitIds { get; init; } = [];
+    /// <summary>The player's fighters who take part.</summary>
+    public List<int> UnitIds { get; set; } = [];
 
     public string EventCode { get; init; } = "";
 
@@ -41,6 +44,11 @@ public sealed class StoredBattle : Record
     /// <summary>The kind of item that was taken for it; none when it was free.</summary>
     public ItemKind Cost { get; set; }
 
+    /// <summary>What victory takes. Until the battle is lost it lies in the bag and can't be spent.</summary>
+    public string StakeCode { get; set; } = "";
+
+    public int StakeNum { get; set; }
+
     /// <summary>The player has heard that it ended with his game.</summary>
     public bool IsLossTold { get; set; }
 
@@ -54,18 +62,34 @@ public sealed class StoredBattle : Record
     /// <summary>The one that the player fights, or has fallen out of; null when there is none.</summary>
     public static StoredBattle? Of(Records records, int playerId) => records.Find<StoredBattle>(KeyOf(playerId));
 
+    /// <summary>How many of an item the player's battles may still take.</summary>
+    public static int Staked(Records records, int playerId, string itemCode) =>
+        records
+            .Of<StoredBattle>(playerId)
+            .Where(battle => battle.StakeCode == itemCode && records.Find<HallBattle>(battle.HallId) is { IsLost: false })
+            .Sum(static battle => battle.StakeNum);
+
     /// <summary>Makes room for the player's next battle, where this one is not lost with that: others fight it on, or have won it.</summary>
     public bool PutAside(Call call)
     {
         var records = call.Records;
-        // A resident who hosts never comes back for his result.
-        if (records.Find<HallBattle>(HallId) is not { Entry: not null, IsLost: false } hall || hall.HostIsResident && PlayerId == OwnerId)
+        if (records.Find<HallBattle>(HallId) is not { Entry: not null, IsLost: false } hall || !hall.IsAwaitedBy(this))
             return false;
         records.Remove(this);
         IsPutAside = true;
         records.Add(this);
         call.Afterwards(() => call.World.Hall.GoOn(this));
+        foreach (var old in records.Of<StoredBattle>(PlayerId).FindAll(static battle => battle.IsPutAside).SkipLast(MostPutAside))
+            old.Forget(call);
         return true;
+    }
+
+    /// <summary>With the last player who awaits its end a battle leaves the hall as well, once nobody reads it any more.</summary>
+    public void Forget(Call call)
+    {
+        call.Records.Remove(this);
+        if (call.Records.Find<HallBattle>(HallId) is { } hall && !call.Records.All<StoredBattle>().Exists(hall.IsAwaitedBy))
+            call.Afterwards(() => call.World.Hall.Forget(hall));
     }
 
     /// <summary>The player comes back to it.</summary>

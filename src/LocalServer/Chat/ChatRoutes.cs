@@ -84,6 +84,7 @@ public sealed class ChatRoutes : Subject
             // Whoever sends a stamp sends an empty text after it.
             if (content.Length + stamp.Length == 0)
                 return null;
+            call.CheckPace();
             Chatting.Write(call, call.Player, reader, content, stamp);
             call.World.Life.Receive(call, reader);
             return null;
@@ -92,6 +93,7 @@ public sealed class ChatRoutes : Subject
             throw new Refusal("ここでは、まだ話せません。");
         if (content.Length + stamp.Length == 0)
             return null;
+        call.CheckPace();
         Chatting.Say(call, call.Player, channel, content, stamp);
         call.World.Life.Hear(call, channel, content);
         return null;

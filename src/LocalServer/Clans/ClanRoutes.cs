@@ -55,8 +55,7 @@ public sealed class ClanRoutes : Subject
         if (War.Current(call) is not { IsOpen: true, Own.ClanCode: { Length: > 0 } clan } war)
             return;
         reply["clan_buff_ratio"] = war.HelpFor(clan);
-        WarMissions.Count(call, war, battle, outcome);
-        WarMissions.Pay(call, reply);
+        WarMissions.Settle(call, war, battle, outcome, reply);
         reply["current_clan_buff_ratio"] = war.HelpFor(clan);
     }
 

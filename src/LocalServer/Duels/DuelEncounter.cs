@@ -29,7 +29,7 @@ public sealed class DuelEncounter : Encounter
         if (rival is null || !rivals.Contains(rival.Id))
             throw new Refusal("この相手とは、今は戦えません。");
         Expedition.Choose(call, order.UnitIds, MostParties, RulesOf(call, season.Code).MostCost);
-        battle.Cost = Pay(call.Player, season);
+        battle.Cost = Pay(call, season);
         var score = season.Score;
         (score.StakedWinCount, score.WinCount) = (score.WinCount, 0);
         battle.RivalId = rival.Id;
@@ -40,10 +40,13 @@ public sealed class DuelEncounter : Encounter
             .ConvertAll(party => Expedition.PartyOf(call, rival.Id, party.UnitIds, party.LeaderIndex, passive: ""));
         var started = new BattleStart(call.Masters).Duel(
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
-            Expedition.Of(rival, awaits),
+            Expedition.Of(rival, awaits) with
+            {
+                Channel = "",
+            },
             battle.Id,
             call.Now,
-            isLesson: Rivals.IsNew(call.Player)
+            isLesson: Rivals.IsNew(call, call.Player)
         );
         return started with { RivalInfo = View(started.Records["enemy_data"]) };
     }
@@ -58,6 +61,7 @@ public sealed class DuelEncounter : Encounter
         Gate.Tell(call, season, battle, outcome.Won);
         if (outcome.Won)
         {
+            Duelist.Of(call.Records, call.Player.Id).HasWon = true;
             var score = season.Score;
             score.WinCount = score.StakedWinCount + 1;
             score.MaxWinCount = Math.Max(score.MaxWinCount, score.WinCount);
@@ -88,9 +92,12 @@ public sealed class DuelEncounter : Encounter
     }
 
     /// <summary>The first duel is a lesson, and free.</summary>
-    private static ItemKind Pay(Player player, Season season)
+    private static ItemKind Pay(Call call, Season season)
     {
-        if (Rivals.IsNew(player))
+        var (player, duelist) = (call.Player, Duelist.Of(call.Records, call.Player.Id));
+        var isFree = Rivals.IsNew(call, player) && !duelist.HasFought;
+        duelist.HasFought = true;
+        if (isFree)
             return default;
         if (season.IsOfEvent)
         {

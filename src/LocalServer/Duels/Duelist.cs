@@ -18,10 +18,17 @@ public sealed class Duelist : Record
     /// <summary>The strongest first.</summary>
     public List<int> RivalIds { get; set; } = [];
 
+    /// <summary>He has begun a duel, and had the one that is free.</summary>
+    public bool HasFought { get; set; }
+
+    public bool HasWon { get; set; }
+
     public override string Key() => KeyOf(PlayerId);
 
-    public static Duelist Of(Records records, int playerId) =>
-        records.Find<Duelist>(KeyOf(playerId)) ?? records.Add(new Duelist { PlayerId = playerId });
+    public static Duelist Of(Records records, int playerId) => Find(records, playerId) ?? records.Add(new Duelist { PlayerId = playerId });
+
+    /// <summary>Nothing before he has first been to the arena.</summary>
+    public static Duelist? Find(Records records, int playerId) => records.Find<Duelist>(KeyOf(playerId));
 
     /// <summary>What the winner of a duel gains the other loses: the more, the less it was expected.</summary>
     public static void Settle(Records records, int playerId, int rivalId, bool won)

@@ -62,7 +62,8 @@ public sealed class Gate(Call call, Season season)
             }
         );
         ForgetOld(call, battle.RivalId, season);
-        if (!won && season.ScoreOf(battle.RivalId) is { } score)
+        // Friends who lose to each other for nothing earn nothing.
+        if (!won && battle.Cost != default && season.ScoreOf(battle.RivalId) is { } score)
             score.HeldOff++;
     }
 

@@ -27,7 +27,7 @@ public static class Rivals
         var strength = Math.Max(1, StrengthOf(call, season));
         var candidates = Candidates(call, season).Select(player => (player, power: Power(call, player))).ToList();
         var chosen = new List<(Player Player, int Power)>();
-        foreach (var share in IsNew(call.Player) ? FirstOffer : Offer)
+        foreach (var share in IsNew(call, call.Player) ? FirstOffer : Offer)
         {
             var wished = strength * share;
             var near = candidates.OrderBy(rival => Math.Abs(rival.power - wished)).Take(Nearest).ToList();
@@ -39,8 +39,9 @@ public static class Rivals
         return [.. chosen.OrderByDescending(static rival => rival.Power).Select(static rival => rival.Player)];
     }
 
-    /// <summary>Whether the player has still to have the lesson of duels: until then they cost nothing.</summary>
-    public static bool IsNew(Player player) => !player.HasHad(LessonKind.Duels);
+    /// <summary>Whether the player has still to win the duel that the lesson is about, whatever his client says of it: until then it is easy.</summary>
+    public static bool IsNew(Call call, Player player) =>
+        !player.HasHad(LessonKind.Duels) && Duelist.Find(call.Records, player.Id) is not { HasWon: true };
 
     /// <summary>The parties with which he awaits others; his usual ones until he has laid out any for it.</summary>
     public static List<StoredParty> Parties(Call call, int playerId) =>
@@ -92,7 +93,7 @@ public static class Rivals
             .Where(player =>
                 residents.TryGetValue(player.Id, out var code)
                     ? call.Masters.Get("resident_masters", code).Number("arena") > 0
-                    : player.Id != call.Player.Id && !IsNew(player) && Parties(call, player.Id).Count > 0
+                    : player.Id != call.Player.Id && !IsNew(call, player) && Parties(call, player.Id).Count > 0
             );
         return Clans.War.Current(call) is { Own.ClanCode: { Length: > 0 } own } war && war.Code == season.EventCode
             ? fond.Where(player => war.ClanOf(player) != own)

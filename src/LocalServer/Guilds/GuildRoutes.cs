@@ -120,6 +120,7 @@ public sealed class GuildRoutes : Subject
 
     private static object? Invite(Call call)
     {
+        call.CheckPace();
         var recipient = call.Values.Number("recipient_id");
         return Change(call, Deed.Invite, guild =>
         {

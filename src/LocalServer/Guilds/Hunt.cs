@@ -14,6 +14,8 @@ public sealed class Hunt : Record
 
     public HuntStatus Status { get; set; } = HuntStatus.Supplying;
 
+    public required DateTime BegunAt { get; init; }
+
     /// <summary>When it came to this.</summary>
     public required DateTime Since { get; set; }
 
@@ -28,6 +30,9 @@ public sealed class Hunt : Record
     public int Hp { get; set; }
 
     public int BarrierHp { get; set; }
+
+    /// <summary>The players who have added something to it.</summary>
+    public HashSet<int> Helpers { get; init; } = [];
 
     /// <summary>The fighters who have had their turn; they rest until the next morning.</summary>
     public List<HuntFighter> Fighters { get; init; } = [];

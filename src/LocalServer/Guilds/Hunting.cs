@@ -113,6 +113,7 @@ public sealed class Hunting
             {
                 GuildId = guildId,
                 Code = row.Text("code"),
+                BegunAt = call.Now,
                 Since = call.Now,
                 CountedUntil = call.Now,
                 Hp = boss.Number("max_hp"),
@@ -176,6 +177,7 @@ public sealed class Hunting
 
     private void Add(Player giver, int amount, DateTime at)
     {
+        Hunt.Helpers.Add(giver.Id);
         Hunt.Supplied += amount;
         Note($"{giver.Name}が\n{ItemName}を{amount}枚入れました", at);
         Tell(
@@ -195,6 +197,8 @@ public sealed class Hunting
 
     private void Wound(Player striker, int damage, int barrierDamage, DateTime at)
     {
+        if (damage + barrierDamage > 0)
+            Hunt.Helpers.Add(striker.Id);
         Hunt.Hp = Math.Max(0, Hunt.Hp - damage);
         Hunt.BarrierHp = Math.Max(0, Hunt.BarrierHp - barrierDamage);
         Note(
@@ -226,17 +230,26 @@ public sealed class Hunting
         TellStatus(by.Id);
     }
 
-    /// <summary>Everybody who belonged to them when it fell gets all of it. The residents have no use for it.</summary>
+    /// <summary>Each member who has had a part in it gets all of it. The residents have no use for it.</summary>
     private void Share(DateTime fell)
     {
-        foreach (var member in GuildBook.MembersOf(call.Records, guildId))
+        foreach (var member in GuildBook.MembersOf(call.Records, guildId).Where(HasPart))
         {
-            if (member.JoinedAt > fell || Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
-                continue;
-            PresentBox.Put(call.Records, member.PlayerId, $"同盟の討伐「{Boss.Text("name")}」", Row.Parts("reward_item_masters"), call.Now);
-            PresentBox.TellCount(call, call.Records.Find<Player>(member.PlayerId)!);
+            var player = call.Records.Find<Player>(member.PlayerId)!;
+            player.SharedHuntAt = fell;
+            PresentBox.Put(call.Records, player.Id, $"同盟の討伐「{Boss.Text("name")}」", Row.Parts("reward_item_masters"), call.Now);
+            PresentBox.TellCount(call, player);
         }
     }
+
+    /// <summary>
+    /// Whoever joins in the middle has to help, and nobody hunts with two alliances at a time: he could go from one to the next, wherever the beast
+    /// is about to fall.
+    /// </summary>
+    private bool HasPart(Membership member) =>
+        (member.JoinedAt <= Hunt.BegunAt || Hunt.Helpers.Contains(member.PlayerId))
+        && Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is null
+        && !(call.Records.Find<Player>(member.PlayerId)!.SharedHuntAt > Hunt.BegunAt);
 
     private void Note(string content, DateTime at)
     {

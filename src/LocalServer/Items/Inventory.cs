@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -28,10 +29,21 @@ public static class Inventory
     {
         if (count == 0)
             return;
-        if (Stack(records, playerId, itemCode) is not { } stack || stack.Num < count)
-            throw new Refusal($"{Row(masters, itemCode).Text("name")}が足りません。");
+        if (Shortage(records, playerId, masters, itemCode, count) is { } shortage)
+            throw new Refusal(shortage);
+        var stack = Stack(records, playerId, itemCode)!;
         stack.Num -= count;
         stack.UpdatedAt = now;
+    }
+
+    /// <summary>What somebody hears whose stack is too small; null when it is not. What his battles may still take can't be spent.</summary>
+    public static string? Shortage(Records records, int playerId, MasterRows masters, string itemCode, int count)
+    {
+        var held = Stack(records, playerId, itemCode)?.Num ?? 0;
+        return held < count ? $"{Row(masters, itemCode).Text("name")}が足りません。"
+            : held - StoredBattle.Staked(records, playerId, itemCode) < count
+                ? $"{Row(masters, itemCode).Text("name")}は、まだ終わっていない戦いのために取ってあります。"
+            : null;
     }
 
     /// <summary>Adds to the stack of an item that is counted as such.</summary>

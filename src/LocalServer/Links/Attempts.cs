@@ -27,13 +27,18 @@ public sealed class Attempts(TimeProvider time)
             wrong.AddOrUpdate(account, _ => (1, now), (_, wrong) => now - wrong.Last < Rest ? (wrong.Count + 1, now) : (1, now));
     }
 
-    /// <summary>Admits a guess that tells something whether it is right or wrong. The same once more tells nothing new, and does not count.</summary>
-    public void Guess(string account, string guess)
+    /// <summary>How many wrong ones there were lately.</summary>
+    public int CountOf(string account) => wrong.TryGetValue(account, out var own) ? own.Count : 0;
+
+    /// <summary>Admits a guess that tells something whether it is right or wrong.</summary>
+    /// <returns>False for the same once more, which tells nothing new and does not count.</returns>
+    public bool Guess(string account, string guess)
     {
         if (lastGuesses.TryGetValue(account, out var last) && last == guess)
-            return;
+            return false;
         Admit(account);
         Note(account, isRight: false);
         lastGuesses[account] = guess;
+        return true;
     }
 }

@@ -1,8 +1,9 @@
 using System.Text.Json.Nodes;
 using LocalServer.Accounts;
 using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Realtime;
 using LocalServer.Requests;
-using LocalServer.Storage;
 
 namespace LocalServer.Links;
 
@@ -53,7 +54,7 @@ public sealed class LinkRoutes : Subject
     public static Account? Recover(Call call, string uuid) =>
         OutsideAccounts.OfToken(call.Records, Service.Portal, call.Values.OptionalText("portal_token"), call.Now)
             is { PlayerId: > 0 } account
-            ? MoveTo(call.Records, account.PlayerId, uuid)
+            ? MoveTo(call, account.PlayerId, uuid)
             : null;
 
     private static object Link(Call call) =>
@@ -67,12 +68,14 @@ public sealed class LinkRoutes : Subject
         // An identifier that somebody has already must not be overwritten.
         if (!Guid.TryParse(uuid, out _) || call.Records.Find<Account>(uuid) is not null)
             throw Refusal.Unreadable("newUUID");
-        return new { MoveTo(call.Records, account.PlayerId, uuid).Uuid };
+        return new { MoveTo(call, account.PlayerId, uuid).Uuid };
     }
 
-    /// <summary>A player is on one device: those that he had before log in as new ones.</summary>
-    private static Account MoveTo(Records records, int playerId, string uuid)
+    /// <summary>A player is on one device: those that he had before log in as new ones, and hear nothing more of him.</summary>
+    private static Account MoveTo(Call call, int playerId, string uuid)
     {
+        var records = call.Records;
+        OwnChannels.Renew(call, records.Find<Player>(playerId)!);
         foreach (var device in records.Of<Account>(playerId))
             records.Remove(device);
         foreach (var login in records.Of<Login>(playerId))

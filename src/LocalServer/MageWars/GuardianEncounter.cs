@@ -25,7 +25,7 @@ public sealed class GuardianEncounter : Encounter
         if (order.UnitIds.Exists(siege.BattledUnitIds.Contains))
             throw new Refusal("もう戦った闘士は、この攻撃が終わるまで休みます。");
         // Whoever breaks the battle off has had his turn as well.
-        siege.BattledUnitIds.AddRange(battle.UnitIds);
+        siege.BattledUnitIds.AddRange(order.UnitIds.Where(static id => id != 0));
         battle.RivalId = owner.Id;
         // The owner's fighters count as they are posted now, but the guardian keeps the HP with which the attack on it began.
         var guardian = GuardianStrength.Of(call, owner) with { Hp = siege.MaxHp };

@@ -143,18 +143,21 @@ public sealed class AccountPages(World world)
             told.Append((Name: "state", Value: values.Text("state"))).ToDictionary(item => item.Name, item => (string?)item.Value)
         );
 
-    /// <summary>There is no post office on this machine: the letter lies in a folder that only the player can read.</summary>
+    /// <summary>
+    /// There is no post office on this machine: the letter lies in a folder that only the player can read, in the place of the last one to the same
+    /// address.
+    /// </summary>
     private async Task SendLetter(string email)
     {
-        var token = await world.Database.Run(records =>
+        var (account, token) = await world.Database.Run(records =>
             OutsideAccounts.Find(records, Service.Portal, email.Trim()) is { } account
-                ? OutsideAccounts.Grant(records, account, world.Now + LetterLife)
-                : null
+                ? (account.Id, OutsideAccounts.Grant(records, account, world.Now + LetterLife))
+                : default
         );
         if (token is null)
             return;
         Directory.CreateDirectory(MailFolder);
-        var letter = Path.Combine(MailFolder, $"{world.Now:yyyyMMdd-HHmmss}.txt");
+        var letter = Path.Combine(MailFolder, $"{account}.txt");
         await File.WriteAllTextAsync(letter, $"パスワードの再設定はこちらから。\n{world.Address}{NewPassword}?token={token}\n");
     }
 

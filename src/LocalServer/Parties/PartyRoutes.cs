@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
@@ -43,6 +44,10 @@ public sealed class PartyRoutes : Subject
         var owned = Fighters.Owned(call.Records, call.Player.Id, chosen);
         if (chosen.Exists(id => !owned.ContainsKey(id)) || chosen.Distinct().Count() != chosen.Count)
             throw new Refusal("このパーティには、いない闘士がいます。");
+        // All others are asked for their cost when they set out.
+        var isDefence = (PartyKind)kind is PartyKind.DuelDefence or PartyKind.EventDuelDefence;
+        if (isDefence && owned.Values.Sum(unit => Fighters.Cost(unit, call.Masters)) > Expedition.CostLimit(call))
+            throw new Refusal("コストオーバーのため開始できません。");
         for (var index = 0; index < leaders.Count; index++)
         {
             var party = ids.GetRange(index * Layout.Places, Layout.Places);
@@ -61,10 +66,10 @@ public sealed class PartyRoutes : Subject
                 throw new Refusal("リーダーの力が合いません。");
             Layout.Save(call.Records, call.Player.Id, (PartyKind)kind, index, party, leader, passive);
         }
-        // Nobody stands in two parties, also where a battle takes fewer: others may meet them all.
+        // Nobody stands in two parties, also where a battle takes fewer: others may meet them all. Only who is named guards the house.
         foreach (var party in call.Records.Of<StoredParty>(call.Player.Id))
             if (party.Kind == (PartyKind)kind && party.Index >= leaders.Count)
-                party.UnitIds = party.UnitIds.ConvertAll(id => chosen.Contains(id) ? 0 : id);
+                party.UnitIds = party.UnitIds.ConvertAll(id => isDefence || chosen.Contains(id) ? 0 : id);
         return null;
     }
 

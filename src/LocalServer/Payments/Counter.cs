@@ -21,8 +21,7 @@ public static class Counter
     /// <summary>Takes the price. From then on the goods are owed, whatever happens.</summary>
     public static StoreOrder Sell(Call call, Row pack, PaidBy paidBy, string? transaction = null)
     {
-        if (Packs.Admit(call, pack) != PaymentState.Welcome)
-            throw new Refusal("この品は、今は購入できません。");
+        CheckAdmission(call, pack);
         var order = TakeDown(call, pack, paidBy, OrderStatus.Paid, transaction ?? Secrets.New());
         Purchasing.Pay(call, Packs.OfferOf(call, pack), transaction: order.Transaction);
         return order;
@@ -33,7 +32,11 @@ public static class Counter
         TakeDown(call, pack, PaidBy.CardPage, OrderStatus.Cancelled, transaction);
 
     /// <summary>The player pays later.</summary>
-    public static StoreOrder Reserve(Call call, Row pack) => TakeDown(call, pack, PaidBy.StoreManager, OrderStatus.Unpaid, Secrets.New());
+    public static StoreOrder Reserve(Call call, Row pack)
+    {
+        CheckAdmission(call, pack);
+        return TakeDown(call, pack, PaidBy.StoreManager, OrderStatus.Unpaid, Secrets.New());
+    }
 
     /// <summary>Gives what was paid for, once.</summary>
     public static void HandOver(Call call, StoreOrder order)
@@ -51,13 +54,17 @@ public static class Counter
         PresentBox.TellCount(call);
     }
 
-    /// <summary>The player's purchases that wait for their payment. Whoever can't pay when it is due goes without.</summary>
+    /// <summary>
+    /// The player's purchases that wait for their payment. Whoever can't pay when it is due goes without, or may not any more: he can have bought
+    /// the same meanwhile, or as much as he may in a month.
+    /// </summary>
     public static List<StoreOrder> Unpaid(Call call)
     {
         var waiting = Of(call, OrderStatus.Unpaid);
         foreach (var order in waiting.Where(order => order.At + Patience <= call.Now))
             try
             {
+                CheckAdmission(call, order.Pack);
                 Purchasing.Pay(call, Packs.OfferOf(call, order.Pack), transaction: order.Transaction);
                 order.Status = OrderStatus.Paid;
             }
@@ -70,6 +77,12 @@ public static class Counter
 
     public static List<StoreOrder> Of(Call call, params OrderStatus[] states) =>
         call.Records.Of<StoreOrder>(call.Player.Id).FindAll(order => states.Contains(order.Status));
+
+    private static void CheckAdmission(Call call, Row pack)
+    {
+        if (Packs.Admit(call, pack) != PaymentState.Welcome)
+            throw new Refusal("この品は、今は購入できません。");
+    }
 
     private static void Give(Call call, ItemKind currency, int count)
     {

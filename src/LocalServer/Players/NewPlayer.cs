@@ -38,9 +38,9 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
                 CreatedAt = now,
                 NewSince = now,
                 LastLoginAt = now,
-                PlayerCh = "/player/" + Secrets.New(),
-                PlayerBattleCh = "/player/" + Secrets.New(),
-                PlayerPrivateChatCh = "/chat/private/" + Secrets.New(),
+                PlayerCh = Player.NewChannel(),
+                PlayerBattleCh = Player.NewChannel(),
+                PlayerPrivateChatCh = Player.NewChatChannel(),
             }
         );
         var units = row.Parts("units").Select(unit => AddUnit(player.Id, unit)).ToList();

@@ -1,3 +1,4 @@
+using LocalServer.Accounts;
 using LocalServer.Storage;
 
 namespace LocalServer.Players;
@@ -6,6 +7,9 @@ namespace LocalServer.Players;
 public sealed class Player : Record
 {
     public const int FirstWeaponCount = 100;
+
+    /// <summary>How the names of players' own channels begin.</summary>
+    public const string ChannelStart = "/player/";
 
     public string Name { get; set; } = "";
 
@@ -62,6 +66,9 @@ public sealed class Player : Record
     /// <summary>The alliance that his profile names; a resident of the library says there that he is one.</summary>
     public string GuildName { get; set; } = "";
 
+    /// <summary>When the last beast fell in whose spoils he has had a part.</summary>
+    public DateTime? SharedHuntAt { get; set; }
+
     /// <summary>How a resident introduces himself. Players have no place to write it.</summary>
     public string Comment { get; set; } = "";
 
@@ -91,13 +98,17 @@ public sealed class Player : Record
     public HashSet<string> SeenStoryCodes { get; set; } = [];
 
     /// <summary>The names of his channels are secrets: who knows them hears what is told to him.</summary>
-    public required string PlayerCh { get; init; }
+    public required string PlayerCh { get; set; }
 
-    public required string PlayerBattleCh { get; init; }
+    public required string PlayerBattleCh { get; set; }
 
-    public required string PlayerPrivateChatCh { get; init; }
+    public required string PlayerPrivateChatCh { get; set; }
 
     public override string Key() => DisplayId;
+
+    public static string NewChannel() => ChannelStart + Secrets.New();
+
+    public static string NewChatChannel() => "/chat/private/" + Secrets.New();
 
     public bool HasHad(LessonKind lesson) => UnlockedTutorials.Contains((int)lesson);
 }

@@ -7,9 +7,6 @@ public sealed class Present : Record
 {
     public required string Subject { get; init; }
 
-    /// <summary>What stands in the letter with which it came; empty without one.</summary>
-    public string Message { get; init; } = "";
-
     public required string AttachCode { get; init; }
 
     public required int AttachNum { get; set; }

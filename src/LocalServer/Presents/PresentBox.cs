@@ -14,14 +14,12 @@ public static class PresentBox
 
     private const int DaysKept = 30;
 
-    /// <param name="message">The letter that comes with it.</param>
-    public static void Put(Records records, int playerId, string subject, string itemCode, int count, DateTime now, string message = "") =>
+    public static void Put(Records records, int playerId, string subject, string itemCode, int count, DateTime now) =>
         records.Add(
             new Present
             {
                 PlayerId = playerId,
                 Subject = subject,
-                Message = message,
                 AttachCode = itemCode,
                 AttachNum = count,
                 ExpiresAt = now.AddDays(DaysKept),
@@ -30,11 +28,10 @@ public static class PresentBox
 
     /// <summary>All that a row promises.</summary>
     /// <param name="items">Its parts: each tells what, and how many of it.</param>
-    /// <param name="message">The letter that comes with each of them.</param>
-    public static void Put(Records records, int playerId, string subject, IEnumerable<Row> items, DateTime now, string message = "")
+    public static void Put(Records records, int playerId, string subject, IEnumerable<Row> items, DateTime now)
     {
         foreach (var item in items)
-            Put(records, playerId, subject, item.Text("item_code"), item.Number("amount"), now, message);
+            Put(records, playerId, subject, item.Text("item_code"), item.Number("amount"), now);
     }
 
     /// <summary>Rewards that somebody has earned and not fetched in time: nobody loses them.</summary>
@@ -60,14 +57,7 @@ public static class PresentBox
     )
     {
         foreach (var letter in masters.All(list).Where(fits))
-            Put(
-                records,
-                playerId,
-                $"{letter.Text("sender")}「{letter.Text("subject")}」",
-                letter.Parts("items"),
-                now,
-                letter.Text("message")
-            );
+            Put(records, playerId, $"{letter.Text("sender")}「{letter.Text("subject")}」", letter.Parts("items"), now);
     }
 
     /// <summary>Sends letters to the player of the call, whose client hears of them at once.</summary>
@@ -112,7 +102,6 @@ public static class PresentBox
                     {
                         PlayerId = present.PlayerId,
                         Subject = present.Subject,
-                        Message = present.Message,
                         AttachCode = present.AttachCode,
                         AttachNum = most,
                         ExpiresAt = present.ExpiresAt,

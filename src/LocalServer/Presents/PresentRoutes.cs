@@ -89,7 +89,6 @@ public sealed class PresentRoutes : Subject
         {
             present.Id,
             present.Subject,
-            present.Message,
             present.AttachCode,
             present.AttachNum,
             AttachName = Inventory.Row(call.Masters, present.AttachCode).Text("name"),

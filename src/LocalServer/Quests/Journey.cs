@@ -39,9 +39,7 @@ public sealed class Journey
     /// <returns>The area that it opened, if any.</returns>
     public (Quest Quest, Area? Opened) Clear(string questCode, DateTime? begunAt = null)
     {
-        var quest = Enter(questCode);
-        quest.DailyCount = ClearedToday(quest) + (begunAt < masters.LastReset(now) ? 0 : 1);
-        quest.LastClearedAt = now;
+        var quest = CountTry(questCode, begunAt);
         quest.RewardReceivedAt ??= begunAt ?? now;
         var released = masters.Get("quest_masters", questCode).Text("release_area_code");
         var opened = released.Length > 0 ? Open(released) : null;
@@ -49,6 +47,17 @@ public sealed class Journey
         foreach (var area in masters.All("area_masters").Where(area => area.Text("opening_quest_code") == questCode))
             opened = Open(area.Text("code")) ?? opened;
         return (quest, opened);
+    }
+
+    /// <summary>Counts one of the day's tries, without a success.</summary>
+    /// <inheritdoc cref="Clear"/>
+    /// <returns>The quest's record.</returns>
+    public Quest CountTry(string questCode, DateTime? begunAt = null)
+    {
+        var quest = Enter(questCode);
+        quest.DailyCount = ClearedToday(quest) + (begunAt < masters.LastReset(now) ? 0 : 1);
+        quest.LastClearedAt = now;
+        return quest;
     }
 
     /// <summary>Clears a quest with all that lead to it, as for a player who has come this far.</summary>

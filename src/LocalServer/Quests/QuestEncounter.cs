@@ -63,17 +63,22 @@ public class QuestEncounter : Encounter
         spoils.Write(battle, outcome, reply);
     }
 
+    /// <summary>Those whom the player sends there, if they may go.</summary>
+    public List<Unit> Choose(Call call, IReadOnlyList<int> unitIds, Row quest)
+    {
+        var units = Expedition
+            .Choose(call, unitIds, Math.Max(1, quest.Number("party_count_limit")), RulesOf(call, quest.Text("code")).MostCost)
+            .SelectMany(static party => party)
+            .ToList();
+        var forces = quest.Numbers("allowed_groups").ToList();
+        if (forces.Count > 0 && units.Exists(unit => !forces.Contains(Fighters.Force(unit, call.Masters))))
+            throw new Refusal("このクエストには行けない闘士がいます。");
+        return units;
+    }
+
     private Participant Chosen(Call call, Order order, Row quest)
     {
-        var parties = Expedition.Choose(
-            call,
-            order.UnitIds,
-            Math.Max(1, quest.Number("party_count_limit")),
-            RulesOf(call, order.Code).MostCost
-        );
-        var forces = quest.Numbers("allowed_groups").ToList();
-        if (forces.Count > 0 && parties.SelectMany(party => party).Any(unit => !forces.Contains(Fighters.Force(unit, call.Masters))))
-            throw new Refusal("このクエストには行けない闘士がいます。");
+        Choose(call, order.UnitIds, quest);
         return Expedition.Lead(call, order.UnitIds, order.PartyKind);
     }
 

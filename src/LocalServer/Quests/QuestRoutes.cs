@@ -136,12 +136,9 @@ public sealed class QuestRoutes : Subject
         var limit = quest.Number("daily_count_limit");
         if (limit > 0 && journey.ClearedToday(journey.Enter(quest.Text("code"))) + count > limit)
             throw new Refusal("このクエストは、今日はもう行けません。");
-        var units = Expedition.Choose(
-            call,
-            values.Numbers("unit_ids"),
-            Math.Max(1, quest.Number("party_count_limit")),
-            new QuestEncounter().RulesOf(call, quest.Text("code")).MostCost
-        );
+        var ids = new QuestEncounter().Choose(call, values.Numbers("unit_ids"), quest).ConvertAll(static unit => unit.Id);
+        // One that was begun before would come on top of the day's last.
+        BattleRoutes.Abandon(call);
         var cost = quest.Number("required_item_num") * count;
         Inventory.Take(call, quest.Text("required_item_code"), cost);
         Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);
@@ -150,7 +147,6 @@ public sealed class QuestRoutes : Subject
         Observation.CountBeaten(call, enemies, count);
         BountyBoard.CountBeaten(call, enemies, count);
         var spoils = new Spoils(call, quest);
-        var ids = units.SelectMany(party => party).Select(unit => unit.Id).ToList();
         var rewards = Enumerable
             .Range(0, count)
             .Select(_ =>

@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -7,9 +8,6 @@ namespace LocalServer.Raids;
 /// <summary>Those who fight a raid together. When it is over they meet again, in a new room for the same one.</summary>
 public sealed class Comrades : Record
 {
-    /// <summary>Far more than fight at a time.</summary>
-    private const int Kept = 500;
-
     public required int HallId { get; init; }
 
     /// <summary>As it was when they set out.</summary>
@@ -25,11 +23,10 @@ public sealed class Comrades : Record
 
     public static void SetOut(Call call, int hallId, Room room)
     {
-        // Numbers of battles that are long gone come again.
-        if (Of(call, hallId) is { } gone)
+        // When the last of them is home, nobody looks for the others any more.
+        foreach (var gone in call.Records.All<Comrades>().FindAll(known => call.Records.Find<HallBattle>(known.HallId) is null))
             call.Records.Remove(gone);
         call.Records.Add(new Comrades { HallId = hallId, Room = room });
-        call.Records.KeepNewest<Comrades>(Kept);
     }
 
     public static Comrades? Of(Call call, int hallId) => call.Records.Find<Comrades>(KeyOf(hallId));

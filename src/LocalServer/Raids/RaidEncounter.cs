@@ -34,7 +34,7 @@ public sealed class RaidEncounter : Encounter
         // Guests who can't come, having no party or too little to bring, are sent out: the others go without them.
         foreach (var guest in room.Members.Skip(1).Where(guest => !CanCome(call, guest, raid)).ToList())
             Rooms.Leave(call, room, guest.PlayerId, isSentAway: true);
-        battle.UnitIds.AddRange(host.UnitIds.Where(id => id != 0));
+        Stake(call, battle, raid, isHost: true);
         return Set(call, room, battle.Id);
     }
 
@@ -42,13 +42,14 @@ public sealed class RaidEncounter : Encounter
     {
         var room = RoomOf(call, order)!;
         var view = new RoomView(call);
+        var (host, raid) = (call.Player, RaidOf(call, room.RaidCode));
         // Who helps whom is asked in the battle too, and the room is gone by then.
         start["matching"] = view.Of(room);
         foreach (var member in room.Members.Skip(1).Where(member => !member.IsResident))
         {
-            if (StoredBattle.Of(call.Records, member.PlayerId) is { } left && !left.PutAside(call))
-                call.Records.Remove(left);
-            call.Records.Add(
+            call.Become(call.Records.Find<Player>(member.PlayerId)!);
+            BattleRoutes.Abandon(call);
+            var own = call.Records.Add(
                 new StoredBattle
                 {
                     PlayerId = member.PlayerId,
@@ -61,7 +62,9 @@ public sealed class RaidEncounter : Encounter
                     OwnerId = battle.OwnerId,
                 }
             );
+            Stake(call, own, raid, isHost: false);
         }
+        call.Become(host);
         var forAll = Json.Join(start, new { OtherParties = Parties(room.Members) });
         start["other_parties"] = Parties(room.Members.Skip(1));
         call.Records.Find<HallBattle>(battle.HallId)!.Entry = Json.Copy(forAll);
@@ -106,9 +109,7 @@ public sealed class RaidEncounter : Encounter
     public static string? MissingEntry(Call call, Player player, Row raid, bool isHost)
     {
         var (item, count) = Price(call, raid, isHost);
-        return item.Length == 0 || Held(call, player, item) >= count
-            ? null
-            : $"{Inventory.Row(call.Masters, item).Text("name")}が足りません。";
+        return item.Length == 0 ? null : Inventory.Shortage(call.Records, player.Id, call.Masters, item, count);
     }
 
     /// <summary>How often the room's host has won this raid as such: beginners and their guests are helped. Residents learn by their rank.</summary>
@@ -171,17 +172,15 @@ public sealed class RaidEncounter : Encounter
             || (guest.Inspected && MissingEntry(call, call.Records.Find<Player>(guest.PlayerId)!, raid, isHost: false) is null)
         );
 
-    private static int Held(Call call, Player player, string item) => Inventory.Stack(call.Records, player.Id, item)?.Num ?? 0;
+    /// <summary>Only a victory costs what had to be brought: until then it is laid aside.</summary>
+    private static void Stake(Call call, StoredBattle battle, Row raid, bool isHost) =>
+        (battle.StakeCode, battle.StakeNum) = Price(call, raid, isHost);
 
-    /// <summary>Only a victory costs what had to be brought.</summary>
     private static void Reward(Call call, StoredBattle battle, Outcome outcome, Fields reply, Row raid, bool isGuest)
     {
-        var (item, count) = Price(call, raid, !isGuest);
-        // He may have spent it meanwhile: that does not take his victory away.
-        count = Math.Min(count, Held(call, call.Player, item));
-        Inventory.TakeStack(call.Records, call.Player.Id, call.Masters, item, count, call.Now);
-        reply["required_item_code"] = item;
-        reply["required_item_num"] = count;
+        Inventory.TakeStack(call.Records, call.Player.Id, call.Masters, battle.StakeCode, battle.StakeNum, call.Now);
+        reply["required_item_code"] = battle.StakeCode;
+        reply["required_item_num"] = battle.StakeNum;
         var quest = QuestOf(call, battle.Code);
         Progress.Count(call, GoalKind.RaidsWon);
         if (!isGuest)

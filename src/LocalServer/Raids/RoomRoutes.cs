@@ -16,24 +16,27 @@ public sealed class RoomRoutes : Subject
     private const int ShortestKey = 4;
     public const int LongestKey = 8;
 
+    /// <summary>Wrong phrases that a room hears before it opens to none any more; those of other hosts are among them.</summary>
+    private const int MostGuesses = 100;
+
     public override void Add(Routes routes)
     {
         routes.Post("matchings/secret_key_check", CheckKey);
-        routes.Post("matchings", Create);
+        routes.Post("matchings", Paced(Create));
         // Who has named the phrase may come in.
         routes.Get("matchings/secret", FindSecret);
-        routes.Post("matchings/{}/join", Join);
-        routes.Post("matchings/{}/quick_join", QuickJoin);
-        routes.Post("matchings/{}/ghost_join", CallGhost);
+        routes.Post("matchings/{}/join", Paced(Join));
+        routes.Post("matchings/{}/quick_join", Paced(QuickJoin));
+        routes.Post("matchings/{}/ghost_join", Paced(CallGhost));
         routes.Post("matchings/poll", Poll);
-        routes.Post("matchings/update_comment", Comment);
-        routes.Post("matchings/stamp", Stamp);
-        routes.Post("matchings/set_ready", SetReady);
+        routes.Post("matchings/update_comment", Paced(Comment));
+        routes.Post("matchings/stamp", Paced(Stamp));
+        routes.Post("matchings/set_ready", Paced(SetReady));
         routes.Read("matchings/all_ready", call => new { Ready = Rooms.Own(call).Members.TrueForAll(member => member.Ready) });
         routes.Post("matchings/inspect", Inspect);
         routes.Post("matchings/cancel", Leave);
         routes.Post("matchings/quit", Leave);
-        routes.Post("matchings/recruitment_again", Announce);
+        routes.Post("matchings/recruitment_again", Paced(Announce));
         routes.Post("matchings/open_possible_enemy_list", ListRaids);
     }
 
@@ -78,6 +81,14 @@ public sealed class RoomRoutes : Subject
         Hosting.CallAgain(call);
     }
 
+    /// <summary>All who look at the list of rooms hear of it.</summary>
+    private static Answer Paced(Answer answer) =>
+        call =>
+        {
+            call.CheckPace();
+            return answer(call);
+        };
+
     /// <summary>A room without a phrase is open to all.</summary>
     private static object? CheckKey(Call call)
     {
@@ -87,8 +98,7 @@ public sealed class RoomRoutes : Subject
         if (key.Length is < ShortestKey or > LongestKey || !key.IsReadable())
             throw new Refusal($"合言葉は、{ShortestKey}文字から{LongestKey}文字までです。");
         // Whoever hears which ones are free could go through them all until one is not.
-        Guess(call, key);
-        if (Rooms.All(call).Exists(room => room.SecretKey == key))
+        if (Guess(call, key) is not null)
             throw new Refusal("この合言葉は、もう使われています。");
         return null;
     }
@@ -126,15 +136,28 @@ public sealed class RoomRoutes : Subject
     private static object FindSecret(Call call)
     {
         var key = call.Values.Text("secret_key");
-        Guess(call, key);
-        if (Rooms.All(call).Find(room => key.Length > 0 && room.SecretKey == key && IsForAllianceOf(call, room)) is not { } room)
+        if (Guess(call, key) is not { } room || !IsForAllianceOf(call, room))
             throw new Refusal("部屋が見つかりませんでした");
         room.Initiated.Add(call.Player.Id);
         return new RoomView(call).Of(room);
     }
 
-    /// <summary>Right ones count as well: whoever opens rooms himself could otherwise begin anew as often as he likes.</summary>
-    private static void Guess(Call call, string key) => call.World.Attempts.Guess($"phrase {call.Player.Id}", key);
+    /// <summary>
+    /// The room that the phrase opens. Right ones count for the player as well: whoever opens rooms himself could otherwise begin anew as often as
+    /// he likes. As many players can guess for one, the wrong ones count for all rooms too: one that too many have tried opens to no phrase any more.
+    /// </summary>
+    private static Room? Guess(Call call, string key)
+    {
+        var attempts = call.World.Attempts;
+        var isNew = attempts.Guess($"phrase {call.Player.Id}", key);
+        var closed = Rooms.All(call).FindAll(room => room.SecretKey.Length > 0 && attempts.CountOf(AccountOf(room)) < MostGuesses);
+        var found = closed.Find(room => room.SecretKey == key);
+        if (isNew && found is null)
+            closed.ForEach(room => attempts.Note(AccountOf(room), isRight: false));
+        return found;
+
+        static string AccountOf(Room room) => $"room {room.Id}";
+    }
 
     /// <summary>Whoever takes any room goes on looking when somebody else was faster.</summary>
     private static object? QuickJoin(Call call) => OpenRoom(call) is { IsFull: false } ? Join(call) : null;

@@ -267,13 +267,11 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
 
     private async Task<bool> AreAllowed(List<string> names, Listener listener)
     {
-        var others = channels.With(() => listener.Channels.ToHashSet());
-        if (!names.TrueForAll(IsAllowed) || others.Count + names.Count > MostChannels)
+        var (others, own) = channels.With(() => (listener.Channels.ToHashSet(), listener.Own.Count));
+        if (!names.TrueForAll(IsAllowed) || others.Count + own + names.Count > MostChannels)
             return false;
         var areAllowed = false;
-        await Requests.Call.Act(world, call =>
-            areAllowed = names.TrueForAll(name => Subject.All.All(subject => subject.MayListen(call, name, others)))
-        );
+        await Requests.Call.Act(world, call => areAllowed = names.TrueForAll(name => Subject.MayHear(call, name, others)));
         return areAllowed;
     }
 

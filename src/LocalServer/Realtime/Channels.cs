@@ -1,3 +1,4 @@
+using LocalServer.Players;
 using LocalServer.Storage;
 
 namespace LocalServer.Realtime;
@@ -6,6 +7,9 @@ namespace LocalServer.Realtime;
 public sealed class Channels(World world)
 {
     private const int MostListeners = 5000;
+
+    /// <summary>How the channels of all chats begin.</summary>
+    private const string Talk = "/chat/";
 
     /// <summary>Whoever stays away for longer begins anew.</summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromMinutes(5);
@@ -20,10 +24,11 @@ public sealed class Channels(World world)
         if (!HasListeners(channel))
             return;
         var open = Frame(channel, message, time);
+        var isTalk = channel.StartsWith(Talk, StringComparison.Ordinal);
         List<Listener> gone = [];
         lock (@lock)
             foreach (var listener in byChannel.GetValueOrDefault(channel) ?? [])
-                if (HasLeft(listener) || !listener.Deliver(open))
+                if (HasLeft(listener) || !listener.Deliver(open, isTalk))
                     gone.Add(listener);
         gone.ForEach(listener => _ = Remove(listener));
     }
@@ -48,8 +53,16 @@ public sealed class Channels(World world)
         lock (@lock)
             if (listeners.TryGetValue(clientId, out var known))
                 return known;
-        var kept = await world.Database.Run(records => records.Find<KeptListener>(clientId)?.Channels);
-        return kept is null ? null : Enter(clientId, kept);
+        Listener? back = null;
+        await Requests.Call.Act(world, call =>
+        {
+            if (call.Records.Find<KeptListener>(clientId) is not { } kept)
+                return;
+            // While he was away he may have been shown out.
+            var others = kept.Channels.Concat(kept.Own).ToHashSet();
+            back = Enter(clientId, [.. kept.Channels.Where(name => Subject.MayHear(call, name, others))], kept.Own);
+        });
+        return back;
     }
 
     internal async Task<Listener> Add(string clientId)
@@ -61,7 +74,7 @@ public sealed class Channels(World world)
             records.Add(new KeptListener { ClientId = clientId });
             records.KeepNewest<KeptListener>(MostListeners);
         });
-        return Enter(clientId, []);
+        return Enter(clientId, [], []);
     }
 
     internal async Task Subscribe(Listener listener, IReadOnlyCollection<string> channels)
@@ -80,11 +93,18 @@ public sealed class Channels(World world)
         await Keep(listener);
     }
 
-    /// <summary>Whoever listens to the one channel hears the other no more.</summary>
-    internal async Task Exclude(string channel, string whoeverHears)
+    /// <summary>The player whose own channel is named hears the other no more.</summary>
+    internal async Task Exclude(string channel, string playerCh)
     {
-        foreach (var listener in Those(listener => listener.Channels.Contains(channel) && listener.Channels.Contains(whoeverHears)))
+        foreach (var listener in Those(listener => listener.Channels.Contains(channel) && listener.Own.Contains(playerCh)))
             await Unsubscribe(listener, [channel]);
+    }
+
+    /// <summary>Ends all listening to channels that were a player's own, and whatever else their listeners hear.</summary>
+    internal async Task Silence(IReadOnlyCollection<string> own)
+    {
+        foreach (var listener in Those(listener => listener.Channels.Overlaps(own) || listener.Own.Overlaps(own)))
+            await Remove(listener);
     }
 
     internal async Task Remove(Listener listener)
@@ -146,14 +166,15 @@ public sealed class Channels(World world)
         return [(byte)'[', .. text.AsSpan(0, text.Length - 1), .. ",\"seq\":"u8];
     }
 
-    private Listener Enter(string clientId, List<string> channels)
+    private Listener Enter(string clientId, List<string> channels, List<string> own)
     {
         lock (@lock)
         {
             if (listeners.TryGetValue(clientId, out var known))
                 return known;
             // Numbers go on above all from before a restart.
-            var listener = new Listener(clientId, [], world.UnixMilliseconds * 1000);
+            var listener = new Listener(clientId, world.UnixMilliseconds * 1000);
+            listener.Own.UnionWith(own);
             listeners[clientId] = listener;
             foreach (var channel in channels)
                 Join(listener, channel);
@@ -164,6 +185,8 @@ public sealed class Channels(World world)
     private void Join(Listener listener, string channel)
     {
         listener.Channels.Add(channel);
+        if (channel.StartsWith(Player.ChannelStart, StringComparison.Ordinal))
+            listener.Own.Add(channel);
         if (!byChannel.TryGetValue(channel, out var all))
             byChannel[channel] = all = [];
         all.Add(listener);
@@ -178,13 +201,14 @@ public sealed class Channels(World world)
 
     private Task Keep(Listener listener)
     {
-        List<string> channels;
+        List<string> channels,
+            own;
         lock (@lock)
-            channels = [.. listener.Channels];
+            (channels, own) = ([.. listener.Channels], [.. listener.Own]);
         return world.Database.Run(records =>
         {
             if (records.Find<KeptListener>(listener.ClientId) is { } kept)
-                kept.Channels = channels;
+                (kept.Channels, kept.Own) = (channels, own);
         });
     }
 }

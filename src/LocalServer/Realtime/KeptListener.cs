@@ -9,5 +9,8 @@ public sealed class KeptListener : Record
 
     public List<string> Channels { get; set; } = [];
 
+    /// <inheritdoc cref="Listener.Own"/>
+    public List<string> Own { get; set; } = [];
+
     public override string Key() => ClientId;
 }

@@ -6,21 +6,28 @@ namespace LocalServer.Realtime;
 /// <summary>One socket. Whoever has something to say puts it into its queue; only one task writes.</summary>
 internal sealed class Line(WebSocket socket, long number)
 {
-    /// <summary>Messages that may wait for a client. One with more unread is taken for dead, and cut off.</summary>
-    private const int MostWaiting = 10_000;
+    /// <summary>
+    /// Bytes that may wait for a client. One that lies further behind is cut off; on its next line it gets what it has not heard, which is less.
+    /// </summary>
+    private const int MostWaiting = 2 * Listener.MostUnheard;
     private const int LongestFrame = 256 * 1024;
 
-    private readonly Channel<ReadOnlyMemory<byte>> waiting = Channel.CreateBounded<ReadOnlyMemory<byte>>(
-        new BoundedChannelOptions(MostWaiting) { SingleReader = true }
+    private readonly Channel<ReadOnlyMemory<byte>> waiting = Channel.CreateUnbounded<ReadOnlyMemory<byte>>(
+        new UnboundedChannelOptions { SingleReader = true }
     );
+
+    private int bytesWaiting;
 
     /// <summary>Later sockets have higher numbers.</summary>
     public long Number => number;
 
     public void Send(ReadOnlyMemory<byte> frame)
     {
-        if (!waiting.Writer.TryWrite(frame))
+        if (Interlocked.Add(ref bytesWaiting, frame.Length) > MostWaiting || !waiting.Writer.TryWrite(frame))
+        {
+            waiting.Writer.TryComplete();
             socket.Abort();
+        }
     }
 
     public void Close() => waiting.Writer.TryComplete();
@@ -66,13 +73,18 @@ internal sealed class Line(WebSocket socket, long number)
         try
         {
             await foreach (var frame in waiting.Reader.ReadAllAsync())
+            {
                 await socket.SendAsync(frame, WebSocketMessageType.Text, endOfMessage: true, CancellationToken.None);
+                Interlocked.Add(ref bytesWaiting, -frame.Length);
+            }
             await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, CancellationToken.None);
         }
         catch (Exception problem)
             when (problem is WebSocketException or OperationCanceledException or ObjectDisposedException or InvalidOperationException)
         {
             waiting.Writer.TryComplete();
+            // Its listener may stay away for minutes, and keeps what it has not heard itself.
+            while (waiting.Reader.TryRead(out _)) { }
         }
     }
 }

@@ -4,14 +4,18 @@ using System.Text;
 namespace LocalServer.Realtime;
 
 /// <summary>A client of the live connection: its channels, its line, and what it may not have heard yet.</summary>
-internal sealed class Listener(string clientId, IEnumerable<string> channels, long firstNumber)
+internal sealed class Listener(string clientId, long firstNumber)
 {
     private const int RememberedReplies = 64;
 
-    /// <summary>A client for which so many messages wait counts as gone.</summary>
-    private const int MostUnheard = 5000;
+    /// <summary>
+    /// Bytes that wait until a client has heard them. What was only talk goes first, which one can read up later; a client for which still more
+    /// waits counts as gone.
+    /// </summary>
+    public const int MostUnheard = 1024 * 1024;
 
-    private readonly List<(long Number, ReadOnlyMemory<byte> Frame)> unheard = [];
+    private readonly List<Delivery> unheard = [];
+    private int bytesUnheard;
     private readonly Queue<string> answered = [];
     private readonly Dictionary<string, byte[]> replies = [];
     private long number = firstNumber;
@@ -21,7 +25,10 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
 
     public string ClientId => clientId;
 
-    public HashSet<string> Channels { get; } = [.. channels];
+    public HashSet<string> Channels { get; } = [];
+
+    /// <summary>The players' own channels that it has ever listened to: it is theirs, also when it has left them.</summary>
+    public HashSet<string> Own { get; } = [];
 
     public Line? Line { get; private set; }
 
@@ -45,8 +52,8 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
         CutAt = null;
         Connect = null;
         // Messages have numbers, by which the client skips what it has had already.
-        foreach (var (_, frame) in unheard)
-            line.Send(frame);
+        foreach (var delivery in unheard)
+            line.Send(delivery.Frame);
         heardWithNextConnect = unheard.Count > 0 ? unheard[0].Number - 1 : number;
         return true;
     }
@@ -60,8 +67,9 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
     }
 
     /// <param name="message">A message without its end, to which the delivery's number is added.</param>
+    /// <param name="isTalk">Whoever lies behind can do without it.</param>
     /// <returns>False when nobody can be there any more.</returns>
-    public bool Deliver(ReadOnlySpan<byte> message)
+    public bool Deliver(ReadOnlySpan<byte> message, bool isTalk = false)
     {
         Span<byte> number = stackalloc byte[20];
         Utf8Formatter.TryFormat(++this.number, number, out var length);
@@ -69,14 +77,17 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
         message.CopyTo(frame);
         number[..length].CopyTo(frame.AsSpan(message.Length));
         "}]"u8.CopyTo(frame.AsSpan(message.Length + length));
-        unheard.Add((this.number, frame));
+        unheard.Add(new Delivery(this.number, frame, isTalk));
+        bytesUnheard += frame.Length;
         Line?.Send(frame);
-        return unheard.Count <= MostUnheard;
+        if (bytesUnheard > MostUnheard)
+            Drop(static delivery => delivery.IsTalk);
+        return bytesUnheard <= MostUnheard;
     }
 
     public void Await(string connect)
     {
-        unheard.RemoveAll(delivery => delivery.Number <= heardWithNextConnect);
+        Drop(delivery => delivery.Number <= heardWithNextConnect);
         // Whoever asks again has heard no answer, and maybe nothing else since.
         if (Connect is not null)
             Line?.Send(Encoding.UTF8.GetBytes(Connect));
@@ -104,4 +115,12 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
         if (answered.Count > RememberedReplies)
             replies.Remove(answered.Dequeue());
     }
+
+    private void Drop(Predicate<Delivery> those)
+    {
+        unheard.RemoveAll(those);
+        bytesUnheard = unheard.Sum(static delivery => delivery.Frame.Length);
+    }
+
+    private readonly record struct Delivery(long Number, ReadOnlyMemory<byte> Frame, bool IsTalk);
 }

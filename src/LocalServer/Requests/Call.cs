@@ -34,8 +34,14 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>What was worked out before the database's turn.</summary>
     public object? Prepared { get; init; }
 
+    /// <summary>What the client still has in hand from its last login, if it had one.</summary>
+    public string Token { get; init; } = "";
+
     /// <summary>Who has logged in; a request that needs nobody may have none.</summary>
     public Login Login => login ?? throw new InvalidOperationException("This request is open to anyone");
+
+    /// <summary>Who asks, or who has logged in with the request; 0 when that is not known.</summary>
+    public int AccountId => login?.AccountId ?? 0;
 
     /// <summary>As he is now: what has come back since he was last heard of is his already.</summary>
     public Player Player =>
@@ -84,6 +90,13 @@ public sealed class Call(World world, Records records, Parameters values, string
             world.Channels.Publish(channel, told);
             return Task.CompletedTask;
         });
+    }
+
+    /// <summary>Refuses the player who says and shows the others more than he can by hand.</summary>
+    public void CheckPace()
+    {
+        if (!world.Talk.Admits(Player.Id))
+            throw new Refusal("早口すぎて、書きとめられません。\nひと息ついてから、どうぞ。");
     }
 
     /// <summary>Runs once the change is kept, before the client has his answer. Records may have changed again by then.</summary>

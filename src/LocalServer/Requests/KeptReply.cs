@@ -7,6 +7,9 @@ public sealed class KeptReply : Record
 {
     public required string Request { get; init; }
 
+    /// <summary>Whose answer it is; 0 for somebody who has no account yet.</summary>
+    public required int AccountId { get; init; }
+
     public required string Path { get; init; }
 
     public required DateTime At { get; init; }

@@ -10,15 +10,17 @@ public sealed class Log : IDisposable
 {
     private const int LongestQuote = 500;
 
-    private readonly StreamWriter file;
+    /// <summary>Whoever asks without end must not fill the disk with it.</summary>
+    private const int MostBytes = 16 * 1024 * 1024;
+
+    private readonly string path;
+    private StreamWriter file;
     private readonly Lock writing = new();
 
-    /// <summary>What the run before has written stays beside it: whoever died may have said why.</summary>
-    public Log(string file)
+    public Log(string path)
     {
-        if (File.Exists(file))
-            File.Move(file, file + ".before", overwrite: true);
-        this.file = new StreamWriter(file, append: false) { AutoFlush = true };
+        this.path = path;
+        file = Begin();
     }
 
     /// <summary>Hears of each line, on whatever thread writes it.</summary>
@@ -26,7 +28,15 @@ public sealed class Log : IDisposable
 
     public void Write(string line)
     {
-        Try(() => file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}"));
+        Try(() =>
+        {
+            if (file.BaseStream.Length > MostBytes)
+            {
+                file.Dispose();
+                file = Begin();
+            }
+            file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}");
+        });
         Written?.Invoke(line);
     }
 
@@ -34,6 +44,14 @@ public sealed class Log : IDisposable
     public static string OneLine(string text) => string.Concat(text.Where(letter => !char.IsControl(letter)).Take(LongestQuote));
 
     public void Dispose() => Try(file.Dispose);
+
+    /// <summary>What was written before stays beside it: whoever died may have said why.</summary>
+    private StreamWriter Begin()
+    {
+        if (File.Exists(path))
+            File.Move(path, path + ".before", overwrite: true);
+        return new StreamWriter(path, append: false) { AutoFlush = true };
+    }
 
     /// <summary>On a full disk the server goes on without its log.</summary>
     private void Try(Action action)
@@ -43,7 +61,7 @@ public sealed class Log : IDisposable
             {
                 action();
             }
-            catch (IOException)
+            catch (Exception problem) when (problem is IOException or ObjectDisposedException)
             {
                 // The log itself can't be written: there is nowhere to say so.
             }

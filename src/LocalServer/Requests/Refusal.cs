@@ -5,6 +5,9 @@ public sealed class Refusal(string message, AnswerStatus status = AnswerStatus.R
 {
     public AnswerStatus Status { get; } = status;
 
+    public static Refusal StaleLogin() =>
+        new("ほかの端末でログインしたか、時間がたちすぎました。\nタイトル画面に戻ります。", AnswerStatus.StaleLogin);
+
     /// <summary>What no honest client sends.</summary>
     public static Refusal Unreadable(string what) => new($"送られた内容が正しくありません。（{what}）");
 }

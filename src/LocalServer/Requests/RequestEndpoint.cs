@@ -98,11 +98,14 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
                 call = new Call(world, records, values, places, Admit(records, route, token, values, request.Method))
                 {
                     Prepared = prepared,
+                    Token = token,
                 };
+                var before = records.Written;
                 var answer = route.Answer(call);
                 var made = new Reply(AnswerStatus.Done, Cookie: call.Cookie) { Body = answer as byte[] ?? Json.Reply(answer ?? new { }) };
-                if (route.Keeps)
-                    Keep(records, name, path, made);
+                // Of what has changed nothing, a new answer is as good.
+                if (route.Keeps && (request.Method == "POST" || records.Written != before))
+                    Keep(call, name, path, made);
                 return made;
             });
             isKept = true;
@@ -131,12 +134,13 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             ? "ディスクの空きが足りません。何も変わっていません。\n空きを作ってから、もう一度お試しください。"
             : "サーバーで問題が起きました。何も変わっていません。";
 
-    private void Keep(Records records, string name, string path, Reply reply) =>
+    private void Keep(Call call, string name, string path, Reply reply) =>
         kept.Keep(
-            records,
+            call.Records,
             new KeptReply
             {
                 Request = name,
+                AccountId = call.AccountId,
                 Path = path,
                 At = kept.Now,
                 Status = reply.Status,
@@ -153,7 +157,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             return null;
         var login = token.Length > 0 ? records.Find<Login>(token) : null;
         if (login is null)
-            throw new Refusal("ほかの端末でログインしたか、時間がたちすぎました。\nタイトル画面に戻ります。", AnswerStatus.StaleLogin);
+            throw Refusal.StaleLogin();
         // Whatever changes something proves that it comes from the client that has logged in, not only from its cookies.
         if (method == "POST" && values.OptionalText("authenticity_token") != login.AuthenticityToken)
             throw new Refusal("ログインしなおしてください。\nタイトル画面に戻ります。", AnswerStatus.StaleLogin);

@@ -92,9 +92,9 @@ public static class Neighbourhood
                 CreatedAt = now,
                 LastLoginAt = now,
                 LastAccessedAt = now,
-                PlayerCh = "/player/" + Secrets.New(),
-                PlayerBattleCh = "/player/" + Secrets.New(),
-                PlayerPrivateChatCh = "/chat/private/" + Secrets.New(),
+                PlayerCh = Player.NewChannel(),
+                PlayerBattleCh = Player.NewChannel(),
+                PlayerPrivateChatCh = Player.NewChatChannel(),
             }
         );
         var units = row.Parts("party").Select(unit => Bring(unit, player, records, masters, now, chance).Id).ToList();

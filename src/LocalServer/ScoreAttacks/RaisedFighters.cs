@@ -50,7 +50,7 @@ public sealed class RaisedFighters
         return new Party(
             [.. units.Index().Where(place => place.Item is not null).Select(place => Ready(place.Index, place.Item!))],
             leader,
-            passive
+            Expedition.Lends(call, units.ElementAtOrDefault(leader), passive) ? passive : ""
         );
 
         Fighter Ready(int place, Unit unit)

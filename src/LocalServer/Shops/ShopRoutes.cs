@@ -4,6 +4,7 @@ using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
+using LocalServer.Units;
 
 namespace LocalServer.Shops;
 
@@ -51,12 +52,27 @@ public sealed class ShopRoutes : Subject
     {
         var goods = ShopGoods.Find(call, call.Values.Number("shop_item_id"));
         var count = call.Values.Count("buy_num", MostAtOnce);
-        if (goods.Text("item_code") is { Length: > 0 } item && Rewarding.IsOfStranger(call, Inventory.Row(call.Masters, item)))
-            throw new Refusal("対象の闘士が未入手のため購入できません");
         Purchasing.Pay(call, ShopGoods.OfferOf(call, goods), count);
         List<Reward> given = goods.Text("unit_code") is { Length: > 0 } fighter
-            ? [.. Enumerable.Range(0, count).Select(_ => Rewarding.GiveUnit(call, fighter))]
-            : [Rewarding.Give(call, goods.Text("item_code"), goods.Number("quantity") * count)];
+            ? [.. Enumerable.Range(0, count).Select(_ => GiveFighter(call, fighter))]
+            : [GiveThings(call, goods.Text("item_code"), goods.Number("quantity") * count)];
         return Progress.TellWith(call, given);
+    }
+
+    /// <summary>Whoever is there already learns from his other self, who leaves what his affection is worth.</summary>
+    private static Reward GiveFighter(Call call, string code)
+    {
+        if (call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == code) is not { } known)
+            return Rewarding.GiveUnit(call, code);
+        Skills.Raise(Skills.FirstOf(known, call.Masters), 1, call.Masters);
+        var row = call.Masters.Get("unit_masters", code);
+        return Rewarding.Give(call, row.Text("coin_item_code"), row.Number("coin_count"));
+    }
+
+    /// <summary>Whoever buys the soul of a stranger has it wait for him.</summary>
+    private static Reward GiveThings(Call call, string code, int count)
+    {
+        var row = Inventory.Row(call.Masters, code);
+        return Rewarding.IsOfStranger(call, row) ? Holdings.Of(row).Give(call, row, count) : Rewarding.Give(call, code, count);
     }
 }

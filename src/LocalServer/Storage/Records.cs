@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace LocalServer.Storage;
 
@@ -41,9 +42,11 @@ public sealed class Records
     public List<T> All<T>()
         where T : Record => TableOf<T>().All<T>();
 
-    /// <summary>The same without those that can't be read; these are removed.</summary>
-    public List<T> Readable<T>()
-        where T : Record => TableOf<T>().Readable<T>();
+    /// <summary>
+    /// All without a field that may be too much for the memory: they are for reading only. Those that can't be read are removed.
+    /// </summary>
+    public List<T> Outlines<T>(string field)
+        where T : Record => TableOf<T>().Outlines<T>(field);
 
     /// <summary>The first of a board.</summary>
     public List<T> First<T>(string board, int most)
@@ -75,6 +78,16 @@ public sealed class Records
     /// <summary>Drops the oldest records of a kind that is only needed for a while.</summary>
     public void KeepNewest<T>(int count)
         where T : Record => TableOf<T>().KeepNewest(count);
+
+    /// <summary>How many rows were written so far. It is another number as soon as anything has changed.</summary>
+    public int Written
+    {
+        get
+        {
+            Save();
+            return raw.sqlite3_total_changes(connection.Handle);
+        }
+    }
 
     /// <summary>The clock may have been ahead when all this was written. In a transaction of its own: whatever it has read is forgotten.</summary>
     public void BelieveClock(DateTime now)

@@ -213,6 +213,17 @@ internal static class Steps
                     """
                 );
         },
+        // Whoever joins in the middle of a hunt has to help for his part of the spoils. All who belong to an alliance by now have theirs.
+        connection =>
+        {
+            if (connection.HasTable("hunt") && connection.HasTable("membership"))
+                connection.Execute(
+                    """
+                    UPDATE hunt SET record = json_set(record, '$.begun_at', ifnull(
+                        (SELECT max(json_extract(record, '$.joined_at')) FROM membership), json_extract(record, '$.since')));
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

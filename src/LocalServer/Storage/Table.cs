@@ -36,6 +36,7 @@ internal sealed class Table : IDisposable
     private readonly Statement namedByPlayer;
     private readonly Statement all;
     private readonly Statement outdated;
+    private readonly Statement outlines;
 
     // Only a table of ranked records has these.
     private readonly Statement? first;
@@ -83,6 +84,7 @@ internal sealed class Table : IDisposable
         namedByPlayer = Prepare($"{ofPlayer} AND key IS NOT NULL ORDER BY id");
         all = Prepare($"SELECT id, player_id, record FROM {name} ORDER BY id");
         outdated = Prepare($"SELECT id FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest");
+        outlines = Prepare($"SELECT id, CASE WHEN json_valid(record) THEN json_remove(record, $field) END FROM {name} ORDER BY id");
         if (!type.IsSubclassOf(typeof(RankedRecord)))
             return;
 
@@ -121,14 +123,28 @@ internal sealed class Table : IDisposable
     public List<T> All<T>()
         where T : Record => Hand<T>(loadedOf.TryGetValue(Everybody, out var known) ? known : loadedOf[Everybody] = Read(all));
 
-    /// <summary>The same without those that can't be read; these are removed.</summary>
-    public List<T> Readable<T>()
+    /// <summary>
+    /// All there are without a field that may be too much for the memory: they are for reading only. Those that can't be read are removed.
+    /// </summary>
+    public List<T> Outlines<T>(string field)
         where T : Record
     {
+        var found = new List<T>();
         var unreadable = new List<int>();
-        var found = Read(all, unreadable);
+        using (var rows = outlines.With("$." + field).Rows())
+            while (rows.Next())
+                try
+                {
+                    var record = (T)Json.Read(rows.Text(1), type);
+                    record.Id = rows.Number(0);
+                    found.Add(record);
+                }
+                catch (Exception)
+                {
+                    unreadable.Add(rows.Number(0));
+                }
         unreadable.ForEach(Remove);
-        return Hand<T>(found);
+        return found;
     }
 
     /// <summary>The first of a board.</summary>
@@ -269,30 +285,22 @@ internal sealed class Table : IDisposable
     private static Statement PlaceOf(RankedRecord record, Statement statement) =>
         statement.With(record.Board).With(record.Value).With(Json.Text(record.At)).With(NumberOf(record));
 
-    /// <param name="unreadable">Gets the numbers of those that can't be read; without it one of them is an error.</param>
-    private List<Loaded> Read(Statement statement, List<int>? unreadable = null)
+    private List<Loaded> Read(Statement statement)
     {
         var found = new List<Loaded>();
         using var rows = statement.Rows();
         while (rows.Next())
         {
             var id = rows.Number(0);
-            try
+            if (!loaded.TryGetValue(id, out var known))
             {
-                if (!loaded.TryGetValue(id, out var known))
-                {
-                    var text = rows.Text(2);
-                    var record = Json.Read(text, type);
-                    record.Id = id;
-                    record.PlayerId = rows.Number(1);
-                    known = Take(record, record.Key(), text);
-                }
-                found.Add(known);
+                var text = rows.Text(2);
+                var record = Json.Read(text, type);
+                record.Id = id;
+                record.PlayerId = rows.Number(1);
+                known = Take(record, record.Key(), text);
             }
-            catch (Exception) when (unreadable is not null)
-            {
-                unreadable.Add(id);
-            }
+            found.Add(known);
         }
         return found;
     }

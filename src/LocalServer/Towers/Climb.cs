@@ -32,8 +32,12 @@ public sealed class Climb
         }
         if (!Tower.IsOpen(call.Now))
             throw new Refusal("イベント期間が終了しました");
-        // An event's towers are for everybody who may come to the event.
-        if (!IsOfEvent && call.Player.Rank < call.Masters.Settings.Number("tower_useable_rank"))
+        // An event's towers are for everybody who may come to the event, and whatever takes something at its door for whoever has it.
+        if (
+            !IsOfEvent
+            && Tower.Text("required_item_code").Length == 0
+            && call.Player.Rank < call.Masters.Settings.Number("tower_useable_rank")
+        )
             throw new Refusal("この塔には、まだ入れません。");
         Run = call.Records.Find<TowerRun>(call.Player.Id, towerCode)
             ?? call.Records.Add(new TowerRun { PlayerId = call.Player.Id, TowerCode = towerCode });

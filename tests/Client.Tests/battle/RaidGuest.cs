@@ -93,7 +93,7 @@ public sealed class RaidGuest
         rooms.Join(id, party.unitIdsFillZero, [], static room =>
         {
             room.isJoinRoomSceneLoaded.Value = true;
-            App.proxy.matchingProxy.SetReady(true, int.Parse(room.raid_code), [], null);
+            App.proxy.matchingProxy.SetReady(true, int.Parse(room.raid_code), [], null, null);
         });
     }
 }

@@ -236,7 +236,7 @@ public class RaidTests : OnlineTest
         PlayUntil(static () => App.core.selectedPartyVOs.Count > 0 && App.core.playerVO is not null, "the login");
         BattleAuto.Instance.is_auto = true;
         MatchingVO? room = null;
-        App.proxy.matchingProxy.Create(quest, Party, [], null, "", null, opened => room = opened);
+        App.proxy.matchingProxy.Create(quest, Party, [], null, "", null, 0, opened => room = opened);
         PlayUntil(() => room is not null, "a room");
         return room!;
     }

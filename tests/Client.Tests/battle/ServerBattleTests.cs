@@ -23,6 +23,7 @@ public class ServerBattleTests() : net.OnlineTest(battlesOnServer: true)
             MasterVO.Instance.QuestMasterDic[code],
             party.unitIdsFillZero,
             [],
+            null,
             isRetry: true,
             "",
             (int)PartyVO.KINDS.MAIN

@@ -99,15 +99,11 @@ public class WarWayTests : WarTest
     }
 
     [Fact]
-    public void Home_asks_for_no_choice_and_whoever_comes_too_late_for_one_is_assigned_on_his_way_to_the_event()
+    public void Home_tells_of_the_war_and_leads_whoever_comes_too_late_to_choose_to_where_he_is_assigned()
     {
         GoTo("select_end_at");
         LogInAndWait();
         HomeSceneController.Load(login: false);
-        AwaitScene(SceneName.Home);
-        Assert.False(App.core.playerVO.belongToClan);
-
-        Ways.Open(Place.Event, war);
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.InfluenceSelectedTeam, "the quill", meanwhile: () => PassBy());
         PlayUntil(static () => App.core.playerVO.belongToClan);
     }
@@ -117,6 +113,7 @@ public class WarWayTests : WarTest
     {
         GoTo("select_beginning_at");
         LogInAndWait();
+        HomeSceneController.SettingEventDialogViewFlg();
         HomeSceneController.Load(login: false);
         AwaitScene(SceneName.Home);
 

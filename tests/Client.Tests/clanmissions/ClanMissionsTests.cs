@@ -20,16 +20,32 @@ public class ClanMissionsTests : GameTest
         Assert.Equal(text, new ClanPeriodTabData(DateTime.Parse(begin), DateTime.Parse(end), "", "", static _ => { }).PeriodText);
 
     [Fact]
-    public void The_period_of_now_is_open_and_each_line_shows_the_step_that_is_still_to_be_done()
+    public void The_period_of_now_is_open_and_tells_what_is_paid_each_time()
     {
         new ClanAchievementScreenSample().Show(Stage);
         Play(0.5);
 
         Assert.Equal("前半", OpenTab.Node.Find("TitleText")!.Get<Label>()!.Text);
-        Assert.Contains(Rows, static row => TextOf(row, "MainText").Contains("脚立グモを10体") && TextOf(row, "RequireText") == "7/10");
-        Assert.DoesNotContain(Rows, static row => TextOf(row, "MainText").Contains("脚立グモを5体"));
-        Assert.Contains(Rows, static row => TextOf(row, "InfiniteText") == "1回ごとに進みます");
+        Assert.Contains(Rows, static row => TextOf(row, "RequireText") == "2/5");
+        Assert.Contains(Rows, static row => TextOf(row, "InfiniteText") == "FCを1回見るごとに達成");
+        Assert.Contains(Rows, static row => TextOf(row, "InfiniteText") == "1回倒すごとに達成");
         Assert.Contains("上の棚から", TextOf(Rows[^1], "MainText"));
+    }
+
+    [Fact]
+    public void Of_missions_in_steps_the_one_is_shown_that_is_still_to_be_done()
+    {
+        SampleWar.Join();
+        SampleWar.Reach("1_02_1", AchievementVO.STATUS.COMPLETED);
+        SampleWar.Reach("1_02_2", AchievementVO.STATUS.UNACHIEVED, 2);
+        var screen = Dialogs.New<ClanAchievementScreen>();
+        screen.Initialize("code_event_0002");
+        ScreenManager.Open(screen);
+        Play(0.5);
+        Tap(Stage.Root.GetAllBelow<ClanPeriodTab>().Single(static tab => TextOf(tab.Node, "TitleText") == "支度").Node.StagePosition);
+        Play(0.2);
+
+        Assert.Equal("2/3", TextOf(Rows.Single(static row => TextOf(row, "MainText").StartsWith("手ぶくろの準備")), "RequireText"));
     }
 
     [Theory]

@@ -139,6 +139,15 @@ public class MasterContentTests
             """,
         "gacha_masters.json, row 1: promises LR 5%, but its rows give 3%"
     )]
+    [InlineData(
+        """
+            {
+              "active_ability_masters": [{ "code": "s", "required_buff_codes": ["poison", "refuge"] }],
+              "buff_masters": [{ "code": "poison", "kind": 12 }, { "code": "refuge", "kind": 60 }]
+            }
+            """,
+        "active_ability_masters.json, row 1: asks for refuge, whose kind no skill can use up"
+    )]
     public void A_problem_names_the_file_and_the_row(string document, string problem) =>
         Assert.Contains(problem, Assert.Single(new MasterContent(Encoding.UTF8.GetBytes(document)).FindProblems()).ToString());
 

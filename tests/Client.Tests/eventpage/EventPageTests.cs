@@ -132,12 +132,14 @@ public class EventPageTests : GameTest
             Stage.Root.GetAllBelow<WorldQuestListItem>().Select(static row => row.questMaster.code)
         );
 
-        // What is fought there would still count for it.
+        // The slope is there for everybody, event or not.
         Page.ChangeTopState();
         Play(0.5);
-        Stage.Root.GetBelow<EventPageTopTowerButton>()!.OnClickButton();
+        var slope = Stage.Root.GetBelow<EventPageTopTowerButton>()!;
+        Assert.True(slope.Node.Find("LockGO")!.Active);
+        slope.OnClickButton();
         Play(0.5);
-        Assert.Equal("現在開催されておりません", Find("MainText").Get<Label>()!.Text);
+        Assert.True(IsShown("YomotuInfoScreen(Clone)"));
     }
 
     [Theory]

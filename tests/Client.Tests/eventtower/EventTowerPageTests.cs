@@ -15,29 +15,27 @@ public class EventTowerPageTests : GameTest
     [InlineData("floor", State.BATTLE_ANIM, "11階")]
     [InlineData("hidden boss", State.BATTLE_ANIM, "EXステージ1")]
     [InlineData("top", State.CLEARD_ANIM, "EXステージ1")]
-    public void Whoever_comes_back_is_told_the_outcome_once_and_can_hurry_it(string outcome, State first, string stands)
+    public void Whoever_comes_back_is_told_the_outcome_once_and_then_chooses(string outcome, State first, string stands)
     {
         Open(outcome);
         Assert.Equal(first, Steps._stepScreenState);
-        Hurry();
+        PlayUntil(() => IsShown("TapGuard"), "its beginning");
 
         PlayUntil(() => Steps._stepScreenState == State.SELECTING, "its end");
 
-        Assert.False(IsShown("Hurry"));
-        Assert.Equal(1, Stage.Clock.Scale);
+        Assert.False(IsShown("TapGuard"));
         Assert.Contains(Labels, label => label == stands);
     }
 
     [Fact]
-    public void Whoever_leaves_while_something_is_told_finds_the_towers_and_the_usual_pace()
+    public void Whoever_leaves_while_something_is_told_finds_the_towers()
     {
         Open("floor");
-        Hurry();
+        PlayUntil(() => IsShown("TapGuard"), "its beginning");
 
         Stage.Root.GetBelow<EventTowerPageManager>()!.ChangeTopState();
         Play(3);
 
-        Assert.Equal(1, Stage.Clock.Scale);
         Assert.True(IsShown("EventTowerToggle(Clone)"));
         Assert.False(IsShown("BlackScreen"));
     }
@@ -74,7 +72,8 @@ public class EventTowerPageTests : GameTest
     {
         Open("upper steps");
         PlayUntil(() => !IsShown("BlackScreen"), "the steps");
-        string title = SceneLoader.Instance.globalMenu.GetTitleText();
+        const string title = "イベント";
+        Assert.Equal(title, SceneLoader.Instance.globalMenu.GetTitleText());
 
         QuestListScreen.Show();
         Play(0.5);
@@ -94,18 +93,6 @@ public class EventTowerPageTests : GameTest
         Stage.Root.GetAllBelow<EventTowerStepButton>().Select(static button => button.Node.Find("StepText")!.Get<Engine.Label>()!.Text);
 
     private string Find(string label, string within) => Find(within).Find(label)!.Get<Engine.Label>()!.Text;
-
-    /// <summary>Taps until it helps: at first something else may lie over the steps.</summary>
-    private void Hurry() =>
-        PlayUntil(
-            () =>
-            {
-                if (IsShown("Hurry"))
-                    Tap("Hurry");
-                return Stage.Clock.Scale > 1;
-            },
-            "an answer to the taps"
-        );
 
     private void Open(string state)
     {

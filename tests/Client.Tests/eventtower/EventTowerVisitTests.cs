@@ -30,8 +30,8 @@ public class EventTowerVisitTests : OnlineTest
             records.Of<TowerRun>(App.core.playerVO.id).Single(run => run.TowerCode == tower).CurrentStepCode = "code_tower_step_0002_01_02"
         );
         DummySceneController.Load(() => new EventTowerPageWayBack().Return(null!, isWin: true, static () => { }));
-        PlayUntil(() => IsShown("Hurry"));
-        PlayUntil(() => !IsShown("Hurry") && IsFree);
+        PlayUntil(() => IsShown("TapGuard"));
+        PlayUntil(() => !IsShown("TapGuard") && IsFree);
         Assert.Equal("2", Find("EventTowerQuestInfoScreen(Clone)").Find("StepText")!.Get<Label>()!.Text);
 
         SceneLoader.Instance.InvokeOnClickReturnButton();

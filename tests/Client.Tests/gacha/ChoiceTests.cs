@@ -19,7 +19,7 @@ public class ChoiceTests : GameTest
     }
 
     [Fact]
-    public void Another_choice_takes_the_place_of_the_only_one_and_a_tap_on_it_lays_it_back()
+    public void Nobody_picks_more_than_he_may_and_a_tap_on_a_pick_lays_it_back()
     {
         var sample = new GachaSelectScreenSample();
         sample.Show(Stage);
@@ -32,6 +32,7 @@ public class ChoiceTests : GameTest
         Stage.Root.GetBelow<GachaSelectScreen>()!.OnClickListItem(MasterVO.Instance.ItemMasterDic["code_item_0100_0000_02"]);
         Play(0.1);
         Assert.Equal("1/1", Find("CounterText").Get<Label>()!.Text);
+        Assert.Equal("選べるスキル書は1冊までです", Find("UsualText").Get<Label>()!.Text);
 
         TapPick();
         Assert.Equal("0/1", Find("CounterText").Get<Label>()!.Text);

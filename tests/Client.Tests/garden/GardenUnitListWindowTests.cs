@@ -30,6 +30,8 @@ public class GardenUnitListWindowTests : GameTest
         window.OnClickUnitListItem(Unit(room.units[0].unit_id));
 
         Assert.Equal("1/4", Find("SetText").Get<Label>()!.Text);
+        rows = window.Node.GetBelow<GardenUnitListScrollView>()!.tableData;
+        Assert.Equal(["white", "red", ""], rows.Take(3).Select(static row => row.gardenCode).Order().Reverse());
     }
 
     [Fact]

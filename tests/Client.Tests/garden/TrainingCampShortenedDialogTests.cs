@@ -28,22 +28,6 @@ public class TrainingCampShortenedDialogTests : GameTest
         Assert.Equal((spent, time), decided);
     }
 
-    /// <summary>Whoever looks again finds what he has chosen, and can think better of it.</summary>
-    [Theory]
-    [InlineData(0, 2, "01:00:00")]
-    [InlineData(1, 1, "02:00:00")]
-    [InlineData(2, 0, "03:00:00")]
-    [InlineData(9, 0, "03:00:00")]
-    public void Chosen_maps_can_be_taken_back(int fewer, int spent, string time)
-    {
-        Open(owned: 10, hours: 3, chosen: 2);
-        for (int i = 0; i < fewer; i++)
-            Tap("MinusButton");
-        Tap("DecideButton");
-
-        Assert.Equal((spent, time), decided);
-    }
-
     [Fact]
     public void Without_a_map_there_is_nothing_to_decide()
     {
@@ -54,7 +38,7 @@ public class TrainingCampShortenedDialogTests : GameTest
         Assert.Equal("合宿の近道を所持していません", ShortMessage.instance.Node.GetBelow<Label>()!.Text);
     }
 
-    private void Open(int owned, int hours, int chosen = 0)
+    private void Open(int owned, int hours)
     {
         App.core.items.Find(static item => item.item_code == TrainingCampShortenedDialog.TimeSavingItem.code)!.num = owned;
         var dialog = Dialogs.New<TrainingCampShortenedDialog>();
@@ -64,8 +48,7 @@ public class TrainingCampShortenedDialogTests : GameTest
             new TrainingCampMasterVO { required_hour = hours },
             false,
             null,
-            null,
-            chosen
+            null
         );
         DialogManager.Open(dialog);
         Play(0.5);

@@ -36,9 +36,9 @@ public class HuntScreenTests : GameTest
         sample.Enter(Stage, "hunting");
         Play(0.2);
         Tell("""{ "command_type": "update_hunting_enemy", "operator_id": 1, "enemy_hp": 5 }""");
-        Assert.NotEqual("残りHP 5", Text("RemainHPText"));
+        Assert.NotEqual("残りHP / 5", Text("RemainHPText"));
         Tell("""{ "command_type": "update_hunting_enemy", "operator_id": 2, "enemy_hp": 70, "enemy_barrier_hp": null }""");
-        Assert.Equal(("残りHP 70", "残り障壁 0"), (Text("RemainHPText"), Text("RemainBarrierText")));
+        Assert.Equal(("残りHP / 70", "残り障壁 / 0"), (Text("RemainHPText"), Text("RemainBarrierText")));
         for (int i = 0; i < 31; i++)
             Tell($$"""{ "command_type": "new_hunting_message", "operator_id": 1, "content": "{{i}}" }""");
         Frame();

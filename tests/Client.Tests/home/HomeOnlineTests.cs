@@ -80,42 +80,51 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
-    public void What_is_new_greets_the_player_one_after_the_other_and_only_once()
+    public void All_stories_and_an_event_greet_the_player_and_each_visit_tells_of_another()
     {
         BeginAtTitle();
-        var seen = new List<string>();
-        PlayUntil(() => seen.Contains("HomeInformationWindow(Clone)"), "the notice", meanwhile: Note);
-        Assert.Equal(["stamps", "StoryPlayer(Clone)", "HomeInformationWindow(Clone)"], seen.Where(static what => what != "SkipDialog"));
-        Assert.Contains("code_story_play_0005", App.core.playerVO.seen_story_codes);
+        Assert.Equal(
+            [
+                "stamps",
+                "StoryPlayer(Clone)",
+                "EventPageMovieScreen(Clone)",
+                "EventPageDialog(Clone)",
+                "RankUpPackDialog(Clone)",
+                "HomeInformationWindow(Clone)",
+            ],
+            Greetings()
+        );
+        Assert.All(MasterVO.Instance.play_story_masters.Where(static story => story is { PlayHome: true, isActive: true }), static story =>
+            Assert.Contains(story.story_code, App.core.playerVO.seen_story_codes)
+        );
 
-        PlayUntil(() => IsShown("RankUpPackDialog(Clone)"), "what his rank has brought");
-        AwaitScene("Home");
-
-        // The next visit tells of an event. One is enough for an evening: the story, the notice and the packs are known by now.
-        foreach (
-            string[] news in (string[][])
-                [
-                    ["EventPageMovieScreen(Clone)", "EventPageDialog(Clone)"],
-                    [],
-                ]
-        )
+        int events = MasterVO.Instance.event_masters.Count(static row =>
+            row.isOpen && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
+        );
+        for (int told = 1; told <= events; told++)
         {
-            seen.Clear();
             Tap("WorldButton");
             AwaitScene("World");
             Tap("Btn_Back");
-            PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, "home", meanwhile: Note);
-            Assert.Equal(news, seen);
+            Assert.Equal(told < events ? ["EventPageMovieScreen(Clone)", "EventPageDialog(Clone)"] : [], Greetings());
         }
 
-        BeginAtTitle();
-        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, "home", meanwhile: Note);
-        Assert.Equal(["EventPageMovieScreen(Clone)", "EventPageDialog(Clone)"], seen);
-
-        void Note()
+        List<string> Greetings()
         {
-            if (PassBy() is { } what && !seen.Contains(what))
-                seen.Add(what);
+            var seen = new List<string>();
+            // One thing comes after another.
+            do
+            {
+                PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, "home", meanwhile: Note);
+                Play(1);
+            } while (IsGreeted);
+            return seen;
+
+            void Note()
+            {
+                if (PassBy() is { } what and not "SkipDialog" && !seen.Contains(what))
+                    seen.Add(what);
+            }
         }
     }
 

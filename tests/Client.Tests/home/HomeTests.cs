@@ -24,34 +24,21 @@ public class HomeTests : GameTest
         PlayUntil(() => IsShown("Message"), "an answer");
     }
 
-    /// <summary>The story goes on with a quest for rank 18.</summary>
-    [Theory]
-    [InlineData(15, "次の節へ進めます")]
-    [InlineData(14, "次は推奨ランク18")]
-    public void Home_calls_to_the_story_and_warns_whoever_is_not_ready_for_it(int rank, string call)
+    /// <summary>Experience is no use to whoever has the highest rank.</summary>
+    [Fact]
+    public void Home_calls_to_the_story_while_it_goes_on_and_brings_something()
     {
         SampleGame.LogIn();
         App.core.playerVO.quests.RemoveAll(static quest => quest.quest_code.Contains("_main_0104_"));
-        App.core.playerVO.rank = rank;
-
-        OpenHome();
-
-        Assert.Equal(call, Stage.Root.Find("MainAppealWord")!.Get<Label>()!.Text);
-    }
-
-    /// <summary>The chapter after the one that was read last is for rank 36.</summary>
-    [Theory]
-    [InlineData(32, "code_chapter_main_0204")]
-    [InlineData(36, "code_chapter_main_0205")]
-    public void The_story_goes_on_in_the_line_that_was_read_last_unless_that_is_too_hard(int rank, string chapter)
-    {
-        var player = SampleGame.LogIn();
-        player.rank = rank;
-        player.quests.RemoveAll(static quest => quest.quest_code.Contains("_main_02") || quest.quest_code.Contains("_main_03"));
-        player.quests.Add(new() { quest_code = "code_quest_main_0203_50", reward_received_at = "2026/01/10 12:00:00" });
-        StoryBannerStatus.Instance.currentBanner = (int)ChapterMasterVO.EPISODE_KIND.MIRETH;
-
-        Assert.Equal(chapter, MainMenu.CurrentChapter()!.code);
+        foreach (var (rank, calls) in new[] { (1, true), (PlayerRankMasterVO.MaximumRank, false) })
+        {
+            App.core.playerVO.rank = rank;
+            HomeSceneController.Load(login: false);
+            PlayUntil(static () => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.IsSwitching, "home");
+            Assert.Equal(calls, IsShown("MainAppeal"));
+            DummySceneController.Load();
+            PlayUntil(static () => SceneLoader.Instance.currentSceneName == "Dummy" && !SceneLoader.Instance.IsSwitching, "the way out");
+        }
     }
 
     [Fact]
@@ -130,26 +117,12 @@ public class HomeTests : GameTest
         }
     }
 
-    [Theory]
-    [InlineData(25, true)]
-    [InlineData(23, false)]
-    public void An_event_is_told_of_only_while_it_lasts_another_day(int hoursLeft, bool isTold)
-    {
-        SampleGame.LogIn();
-        var news = MakeNews();
-        Time.Advance((news.endAt.AddHours(-hoursLeft) - App.Now).TotalSeconds);
-
-        OpenHome();
-        Play(2);
-
-        Assert.Equal(isTold, IsShown("EventPageMovieScreen(Clone)"));
-    }
-
     [Fact]
-    public void Whoever_hears_what_a_battle_has_brought_is_told_of_an_event_with_his_next_visit()
+    public void Whoever_hears_what_a_battle_has_brought_is_told_of_an_event_afterwards()
     {
         SampleGame.LogIn();
-        MakeNews();
+        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
+        EventStatus.Instance.GetEventState(news.code).movie_view_flg_num = 0;
         HomeSceneController.Load(login: false, static () => TutorialPlayer.instance.waitingFlg = 1);
         PlayUntil(() => IsShown("WorldButton") && !SceneLoader.Instance.isLoading, "home");
         Play(2);
@@ -157,22 +130,7 @@ public class HomeTests : GameTest
         Assert.Equal((true, false), (home._eventInformationFlg, SceneLoader.Instance.httpConnectionModalIsActive));
 
         TutorialPlayer.instance.waitingFlg = 0;
-        Play(2);
-        Assert.Equal((false, false), (home._eventInformationFlg, IsShown("EventPageMovieScreen(Clone)")));
-
-        DummySceneController.Load(static () => HomeSceneController.Load(login: false));
         PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"), "the event's film");
-    }
-
-    /// <summary>Only this event is new to the player.</summary>
-    private static EventMasterVO MakeNews()
-    {
-        foreach (var row in MasterVO.Instance.event_masters)
-            EventStatus.Instance.GetEventState(row.code).top_new_flg = false;
-        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
-        var seen = EventStatus.Instance.GetEventState(news.code);
-        (seen.movie_view_flg_num, seen.dialog_view_flg_num, seen.top_new_flg) = (0, 0, true);
-        return news;
     }
 
     [Fact]
@@ -182,53 +140,19 @@ public class HomeTests : GameTest
         SampleGame.LogIn().home_unit_code = "code_unit_3312_01";
         string greeting = App
             .core.voiceMasters.Find(static voice =>
-                voice is { unit_code: "code_unit_3312_01", kind: (int)VoiceMasterVO.KIND_ENUM.SPECIAL_LOGIN }
+                voice
+                    is {
+                        unit_code: "code_unit_3312_01",
+                        kind: (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START,
+                        is_once_play: true,
+                        start_month: 12
+                    }
             )!
             .message;
 
         HomeSceneController.Load(login: true);
 
         PlayUntil(() => Stage.Root.GetAllBelow<Label>().Exists(label => label.Text == greeting), "his greeting");
-    }
-
-    [Fact]
-    public void Whoever_has_found_an_event_by_himself_is_told_of_it_no_more()
-    {
-        SampleGame.LogIn();
-        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
-        var seen = EventStatus.Instance.GetEventState(news.code);
-        (seen.movie_view_flg_num, seen.dialog_view_flg_num, seen.top_new_flg) = (0, 0, false);
-
-        HomeSceneController.Load(login: false);
-        PlayUntil(
-            () =>
-                Stage.Root.GetBelow<HomeManager>() is var home
-                && home != null
-                && !home._eventInformationFlg
-                && !SceneLoader.Instance.IsSwitching,
-            "home"
-        );
-        Play(1);
-
-        Assert.False(IsShown("EventPageMovieScreen(Clone)") || IsShown("EventPageDialog(Clone)"));
-    }
-
-    [Theory]
-    [InlineData(9, false)]
-    [InlineData(10, true)]
-    public void Nobody_is_asked_to_an_event_where_all_doors_are_locked(int rank, bool isAsked)
-    {
-        SampleGame.LogIn().rank = rank;
-        foreach (var row in MasterVO.Instance.event_masters)
-            EventStatus.Instance.GetEventState(row.code).top_new_flg = false;
-        var seen = EventStatus.Instance.GetEventState("code_event_2000_0110_item");
-        (seen.movie_view_flg_num, seen.dialog_view_flg_num, seen.top_new_flg) = (0, 0, true);
-
-        HomeSceneController.Load(login: false);
-        PlayUntil(static () => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.IsSwitching, "home");
-        Play(3);
-
-        Assert.Equal(isAsked, IsShown("EventPageMovieScreen(Clone)") || IsShown("EventPageDialog(Clone)"));
     }
 
     /// <summary>The announcement of a war leads there, over home.</summary>
@@ -252,7 +176,7 @@ public class HomeTests : GameTest
     }
 
     [Fact]
-    public void Offers_for_a_new_rank_wait_until_the_notices_are_put_away_and_the_errand_waits_for_both()
+    public void Offers_for_a_new_rank_come_with_the_notices_and_the_errand_waits_for_both()
     {
         SampleGame.LogIn();
         App.core.homeInformationVOs = [Notice()];
@@ -267,16 +191,14 @@ public class HomeTests : GameTest
         bool isErrandDone = false;
 
         HomeSceneController.LoadFor(() => isErrandDone = true);
-        PlayUntil(() => IsShown("HomeInformationWindow(Clone)"), "the notice");
+        PlayUntil(() => IsShown("HomeInformationWindow(Clone)") && IsShown("RankUpPackDialog(Clone)"), "the notice and the offer");
         Play(1);
-        Assert.Equal((false, false), (IsShown("RankUpPackDialog(Clone)"), isErrandDone));
-
-        Tap("GoOnButton");
-        PlayUntil(() => IsShown("RankUpPackDialog(Clone)"), "the offer");
-        Play(1);
-        Assert.False(isErrandDone);
 
         Tap("CloseButton");
+        Play(1);
+        Assert.Equal((false, true, false), (IsShown("RankUpPackDialog(Clone)"), IsShown("HomeInformationWindow(Clone)"), isErrandDone));
+
+        Tap("GoOnButton");
         PlayUntil(() => isErrandDone, "the errand");
     }
 
@@ -375,35 +297,15 @@ public class HomeTests : GameTest
         Assert.False(guide.Node.Active);
     }
 
-    [Fact]
-    public void A_goal_that_a_beginner_cant_work_on_yet_waits_behind_the_others()
-    {
-        SampleGame.LogIn();
-        CompleteAllBut([
-            .. AchievementMasterVO.notBookAchievements.Where(static goal =>
-                goal.kind is AchievementMasterVO.KIND_RAID_BATTLE_WIN_NUM or AchievementMasterVO.KIND_ROOM_ITEM
-            ),
-        ]);
-        OpenHome();
-        var guide = Stage.Root.GetBelow<BeginnerMissionGuideModule>()!;
-        Assert.StartsWith("ふたを開ける三人", Title());
-
-        App.core.playerVO.quests.RemoveAll(static quest => quest.quest_code == TutorialDatas.TUTORIAL_RAID4_QUEST_CODE);
-        guide.Initialize();
-        Assert.StartsWith("座る場所をつくる", Title());
-
-        string Title() => guide.Node.Find("TitleText")!.Get<Label>()!.Text;
-    }
-
     [Theory]
     [InlineData(0, "", "code_chapter_main_0204")]
     [InlineData(3, "", "code_chapter_main_0203")]
     [InlineData(0, "code_chapter_main_0204", "code_chapter_main_0201")]
     [InlineData(1, "code_chapter_main_0201 code_chapter_main_0204", "code_chapter_main_0202")]
     [InlineData(2, "all", "code_chapter_main_0202")]
-    public void Adventure_leads_to_a_line_of_the_story_with_something_left_to_read(int lastLine, string read, string next)
+    public void The_story_goes_on_in_a_line_with_something_left_to_read_whatever_rank_it_recommends(int lastLine, string read, string next)
     {
-        SampleGame.LogIn();
+        SampleGame.LogIn().rank = 1;
         var unread = MasterVO.Instance.chapter_masters.FindAll(row => row.part > 1 && read != "all" && !read.Contains(row.code));
         var quests = unread.SelectMany(static chapter => chapter.questMasters).Select(static quest => quest.code).ToHashSet();
         App.core.playerVO.quests.RemoveAll(quest => quests.Contains(quest.quest_code));
@@ -412,8 +314,8 @@ public class HomeTests : GameTest
         Assert.Equal(next, MainMenu.CurrentChapter()!.code);
     }
 
-    private static void CompleteAllBut(params AchievementMasterVO[] left) =>
-        AchievementMasterVO.notBookAchievements.Except(left).ToList().ForEach(Complete);
+    private static void CompleteAllBut(AchievementMasterVO left) =>
+        AchievementMasterVO.notBookAchievements.Except([left]).ToList().ForEach(Complete);
 
     private static void Complete(AchievementMasterVO goal) =>
         App.proxy.achievementProxy.AddOrUpdateAchievement(

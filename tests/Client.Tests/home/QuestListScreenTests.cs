@@ -4,6 +4,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Scenes.Home;
+using Scenes.Shared;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Client.Tests.home;
@@ -30,7 +31,7 @@ public class QuestListScreenTests : GameTest
     }
 
     [Fact]
-    public void The_keys_lead_back_to_home_from_a_page_that_lies_over_it()
+    public void Over_home_the_keys_lead_nowhere_where_home_itself_leads()
     {
         SampleGame.OpenHeader();
         HomeSceneController.Load(login: false);
@@ -42,10 +43,7 @@ public class QuestListScreenTests : GameTest
         DialogManager.Open(keys);
         Play(0.5);
 
-        Find("HomeButton").Get<Button>()!.Press();
-        Play(0.5);
-
-        Assert.False(ScreenManager.isOpenAnyScreen || DialogManager.isOpenAnyDialog);
+        Assert.Equal((false, false), (IsShown("HomeButton"), keys.Node.GetBelow<MainMenu>() != null));
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public class InventoryTests : OnlineTest
         Open();
         var dialog = Stage.Root.GetBelow<InventoryDialog>()!;
         dialog.OnClickItemIcon(MasterVO.Instance.item_masters.Find(item => item.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET)!.code);
-        dialog.OnClickUseButton();
+        Play(0.2);
+        Tap("UseButton");
         Assert.Equal("このアイテムは使用出来ません", Find("UsualText").Get<Label>()!.Text);
     }
 

@@ -133,6 +133,8 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         var bounty = App.core.playerVO.displayable_bounties[0];
         foreach (var target in bounty.master.bountyKindDatas.Where(static target => target.count > 0))
             Hunt(target);
+        var marks = App.core.badgeVO!;
+        Assert.Equal(marks.AchievementRewardCount + marks.BountyRewardCount, marks.achievementAndBounty.Value);
         Open();
         PlayUntil(() => IsFree, "the lock to break");
         Assert.True(Tab(MENU.BOUNTY_SOLO).Node.Find("BadgeObject")!.Active);

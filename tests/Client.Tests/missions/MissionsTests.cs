@@ -98,8 +98,9 @@ public class MissionsTests : GameTest
     {
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.RAID);
         // What comes before it is done, so that its row is in sight.
-        Set("code_achievement_0014", STATUS.COMPLETED);
-        Set("code_achievement_0090", STATUS.COMPLETED);
+        foreach (var row in AchievementMasterVO.notBookAchievements)
+            if (row is { category: (int)AchievementMasterVO.CATEGORY.BEGINNER, kind: not AchievementMasterVO.KIND_RAID_BATTLE_WIN_NUM })
+                Set(row.code, STATUS.COMPLETED);
         var raid = Open(MENU.ACHIEVE_BEGINNER).Node.GetAllBelow<MainAchievementItem>().First(static row => Name(row).Contains("レイド"));
 
         Tap(raid.Node.StagePosition);

@@ -112,7 +112,7 @@ public class PlainRepliesTests : GameTest
             api.areaProxy.OpenEventArea(() => told(Player.areas.Single().reward_received_count))
         ),
         ["a room whose members are ready"] = new("""{"ready":true}""", "ready", static (api, told) =>
-            api.matchingProxy.AllReady(() => told("ready"))
+            api.matchingProxy.AllReady(null, () => told("ready"))
         ),
         ["a tower"] = new(
             """{"tower_code":"code_tower_0001","current_step_code":"code_tower_step_0001_01_02","units":[],"chests":[]}""",

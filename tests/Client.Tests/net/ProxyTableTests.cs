@@ -37,7 +37,7 @@ public class ProxyTableTests : GameTest
         ),
         ["a room for friends"] = new(
             (api, told) =>
-                api.matchingProxy.Create("q", [11, 12], [], "", null, null, room => told((room.id, App.core.currentMatchingVO!.id))),
+                api.matchingProxy.Create("q", [11, 12], [], "", null, null, 0, room => told((room.id, App.core.currentMatchingVO!.id))),
             "POST /api/matchings.json unit_ids%5B%5D=11&unit_ids%5B%5D=12&code=q",
             """{"id":7}""",
             (7, 7)

@@ -37,13 +37,16 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(before, pack.have_num);
         Play(1);
         Flick();
-        PlayUntil(() => IsShown("AllOpenButton"), "both cards");
-        Play(1);
-        Assert.Equal("1～2/2", Find("PackOpenCountText").Get<Label>()!.Text);
-        Tap("AllOpenButton");
-        PlayUntil(() => IsShown("EndButton"), "their faces");
-        Assert.Equal("戻る", Find("EndWord").Get<Label>()!.Text);
-        Tap("EndButton");
+        foreach (var (count, next) in new[] { ("1/2", "次へ"), ("2/2", "戻る") })
+        {
+            PlayUntil(() => IsShown("AllOpenButton"), "a pack's card");
+            Play(1);
+            Assert.Equal((count, 1), (Find("PackOpenCountText").Get<Label>()!.Text, Stage.Root.GetAllBelow<PackOpenScreenCard>().Count));
+            Tap("AllOpenButton");
+            PlayUntil(() => IsShown("EndButton"), "its face");
+            Assert.Equal(next, Find("EndWord").Get<Label>()!.Text);
+            Tap("EndButton");
+        }
         AwaitDialog<CardPacksDialog>();
         Assert.Null(Stage.Root.GetBelow<PackOpenScreen>(hiddenToo: true));
 

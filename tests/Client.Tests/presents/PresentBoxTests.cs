@@ -84,7 +84,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
 
         Tap("AcceptButton");
 
-        PlayUntil(() => !IsShown("PageText"), "the only page");
+        PlayUntil(() => PageText == "1/1", "the only page");
         Assert.Equal(50, Rows.Count);
         Assert.False(IsShown("NextPageButton"));
     }
@@ -112,39 +112,6 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(IsShown("BackButton"));
         Tap(Stage.Root.GetBelow<PresentBoxDialog>()!.Node.Find("CloseButton")!.StagePosition);
         PlayUntil(() => !DialogManager.isOpenAnyDialog, "home");
-    }
-
-    [Fact]
-    public void What_stands_in_a_letter_can_be_read_before_and_after_it_is_opened()
-    {
-        Enter(Place.Home);
-        Await(
-            Server.World.Database.Run(records =>
-                PresentBox.Send(
-                    records,
-                    Server.World.Masters,
-                    App.core.playerVO.id,
-                    static letter => letter.Text("code") == "code_present_letter_0005",
-                    App.Now
-                )
-            )
-        );
-        OpenBox();
-        Read();
-        Tap("AcceptButton");
-        Settle();
-        Tap("HistoryButton");
-        Read();
-
-        void Read()
-        {
-            Tap("LetterButton");
-            PlayUntil(() => Stage.Root.GetBelow<ConfirmDialog>() != null, "the letter");
-            Assert.Equal("祝辞は二行と決めている。\n……もう、書くところがない。", Message);
-            Settle();
-            Tap("ConfirmButton");
-            Settle();
-        }
     }
 
     private const string money = "code_item_0000_0001";

@@ -102,7 +102,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         App.core.selectedPartyVOs = [party];
         BattleAuto.Instance.is_auto = true;
         bool hasCompany = false;
-        App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], null, "", null, room =>
+        App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], null, "", null, 0, room =>
             App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true)
         );
         PlayUntil(() => hasCompany, "company");

@@ -320,7 +320,7 @@ public class RaidRoomScreenTests : OnlineTest
     {
         OpenRoom("");
         bool isHeard = false;
-        App.proxy.matchingProxy.Inspect(() => isHeard = true, null);
+        App.proxy.matchingProxy.Inspect(null, () => isHeard = true, null);
         PlayUntil(() => isHeard);
         Play(2);
         Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
@@ -335,7 +335,7 @@ public class RaidRoomScreenTests : OnlineTest
         OpenRoom("");
         SceneLoader.Instance._reMatching = true;
         Server.Faults.Plan(new PlannedFault("matchings/inspect", Fault.NoStatus));
-        App.proxy.matchingProxy.Inspect(null, null);
+        App.proxy.matchingProxy.Inspect(null, null, null);
         PlayUntilMessage();
         Tap("ConfirmButton");
         PlayUntil(() => !DialogManager.isOpenAnyDialog);
@@ -388,7 +388,7 @@ public class RaidRoomScreenTests : OnlineTest
     {
         Enter();
         var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
-        App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], secretKey, "", null, _ => RaidLobbyScreen.Show(quest));
+        App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], secretKey, "", null, 0, _ => RaidLobbyScreen.Show(quest));
         PlayUntil(() => IsShown("ReadyButton") && Find("ReadyButton").Get<Button>()!.Answers && IsFree);
         // The screen comes in from below.
         Play(1);

@@ -15,7 +15,7 @@ public class QuestPlayerTests : OnlineTest
         LogInAndWait();
         Server.Faults.Plan(new PlannedFault("battles/start", Fault.Refuse, Message: "書庫が混み合っています"));
         var quest = MasterVO.Instance.QuestMasterDic["code_quest_main_0102_10"];
-        QuestPlayer.Instance.PlayQuest(quest, [], [], isRetry: true, "", partyKind: 0);
+        QuestPlayer.Instance.PlayQuest(quest, [], [], null, isRetry: true, "", partyKind: 0);
         PlayUntilMessage();
 
         App.core.currentBattleVO = new() { quest_code = won };
@@ -47,6 +47,6 @@ public class QuestPlayerTests : OnlineTest
         PlayUntilMessage();
         Assert.Equal("もう一度どうぞ", Message);
 
-        void Go() => QuestPlayer.Instance.PlayQuest(quest, [], [], isRetry: false, "", partyKind: 0);
+        void Go() => QuestPlayer.Instance.PlayQuest(quest, [], [], null, isRetry: false, "", partyKind: 0);
     }
 }

@@ -176,60 +176,17 @@ public class CounterTests : OnlineTest
     }
 
     [Fact]
-    public void A_pack_of_a_new_rank_is_bought_with_one_question()
+    public void A_pack_of_a_new_rank_leads_to_the_counter_and_asks_for_nothing()
     {
         Enter(age: 30);
         RankUpPackDialog.ShowAll();
         Play(1);
-        int power = App.core.playerVO.power;
 
         Tap("RankUpPaymentData(Clone)");
-        Answer("PurchaseButton");
-        Answer("PayButton");
 
-        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
-        Assert.Equal("購入が完了しました。", Message);
-        Assert.True(App.core.playerVO.power < power);
-    }
-
-    [Fact]
-    public void Whoever_comes_too_late_for_a_pack_of_a_new_rank_is_told()
-    {
-        Enter(age: 30);
-        RankUpPackDialog.ShowAll();
+        PlayUntil(() => IsShown("ChargeShopDialog(Clone)") && IsFree);
         Play(1);
-        OnServer(static records => records.All<RankUpOffer>().ToList().ForEach(offer => records.Remove(offer)));
-
-        Tap("RankUpPaymentData(Clone)");
-
-        PlayUntil(() => Stage.Root.Find("UsualText")!.Get<Label>()!.Text == "このパックの販売は終了しました");
-    }
-
-    [Fact]
-    public void Whoever_may_buy_no_more_at_his_age_is_told_so_and_not_asked()
-    {
-        Enter(age: 15);
-        int id = App.core.playerVO.id;
-        OnServer(records =>
-            records.Add(
-                new Purchase
-                {
-                    PlayerId = id,
-                    Code = pack,
-                    Count = 1,
-                    Paid = [new("", 5000)],
-                    At = Server.World.Now,
-                    Transaction = "earlier",
-                }
-            )
-        );
-        RankUpPackDialog.ShowAll();
-        Play(1);
-
-        Tap("RankUpPaymentData(Clone)");
-
-        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
-        Assert.Equal("年齢制限のため、このアイテムを購入できません。", Message);
+        Assert.Single(DialogManager.instance.Node.GetAllBelow<DialogBase>());
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public class ShoppingTests : OnlineTest
         Buy(general, "code_shop_item_0001_11", 2);
         Buy("code_shop_0002", "code_shop_item_0002_05", 2);
         Buy("code_shop_0006", "code_shop_item_0006_11", 1);
-        Assert.Equal("アズクの魂に変換されました", Find("UsualText").Get<Label>()!.Text);
+        Assert.Equal("親愛の欠片に変換されました", Find("UsualText").Get<Label>()!.Text);
         Buy("code_shop_0005_01", "code_shop_item_0005_01_01", 2);
         Buy("code_shop_0005_01", "code_shop_item_0005_01_11", 1);
         string after = Known();
@@ -126,27 +126,24 @@ public class ShoppingTests : OnlineTest
         PlayUntil(() => IsFree && IsShown("ShopScreen(Clone)") && Rows[0].shopItemVO.shop_code == "code_shop_0006");
     }
 
-    /// <summary>At a counter for one thing and at one for several: who asked for it all the same would be refused.</summary>
     [Theory]
-    [InlineData("code_shop_0003_00_0000", "code_shop_item_0003_00_0000_10", "code_unit_3418_01")]
-    [InlineData("code_shop_0005_02", "code_shop_item_0005_02_09", "code_unit_3410_01")]
-    public void The_soul_of_a_stranger_is_not_offered(string shop, string goods, string fighter)
+    [InlineData("code_shop_0003_00_0000", "code_shop_item_0003_00_0000_10", "3418", "code_item_0010_0006")]
+    [InlineData("code_shop_0005_02", "code_shop_item_0005_02_09", "3410", "code_item_1999_0003")]
+    public void The_soul_of_a_stranger_waits_for_him(string shop, string goods, string fighter, string currency)
     {
         OnServer(records =>
         {
-            if (records.Of<LocalServer.Units.Unit>(App.core.playerVO.id).Find(unit => unit.UnitCode == fighter) is { } known)
+            if (records.Of<LocalServer.Units.Unit>(App.core.playerVO.id).Find(unit => unit.UnitCode.Contains(fighter)) is { } known)
                 records.Remove(known);
         });
-        LogInAndWait();
-        Open(shop);
-        ShopListRow row =
-            Stage.Root.GetBelow<ShopItemScrollView>() != null ? Dialogs.New<ShopListItem>() : Dialogs.New<ShopListExchangeItem>();
-        row.UpdateContent(Row(goods));
+        Give((currency, 100), ($"code_item_0020_{fighter}_01", 0));
 
-        Assert.Equal("対応闘士を未所持", row.Node.Find("GrayOutText", hiddenToo: false)!.Get<Label>()!.Text);
-        row.Node.GetBelow<Button>()!.Press();
-        Play(0.3);
-        Assert.Equal("対象の闘士が未入手のため購入できません", Find("UsualText").Get<Label>()!.Text);
+        Buy(shop, goods, 1);
+
+        Assert.Equal((1, null), (Owned($"code_item_0020_{fighter}_01"), UnitVO.FindByCode($"code_unit_{fighter}_01")));
+        string after = Known();
+        LogInAndWait();
+        Assert.Equal(Known(), after);
     }
 
     [Fact]

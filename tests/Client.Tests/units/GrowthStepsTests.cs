@@ -31,9 +31,9 @@ public class GrowthStepsTests : OnlineTest
         var souls = Page<EnhancementGroup>();
         var gifts = Page<GradeGroup>();
         int done = 0;
-        levels.Initialize((_, _, _) => done++, () => { }, () => { });
+        levels.Initialize((_, _, _, _) => done++, () => { }, () => { });
         souls.Initialize((_, _, _, _, _) => done++, () => { });
-        gifts.Initialize(() => { }, (_, _) => { }, (_, _, _) => done++, () => { });
+        gifts.Initialize(() => { }, (_, _) => { }, (_, _, _, _) => done++, () => { });
         var chance = new Random(7);
         for (int step = 0; step < steps; step++)
         {

@@ -57,7 +57,7 @@ public class UnitRoomTests : GameTest
     {
         var page = OpenPage<GradeGroup>(3);
         bool isTaken = false;
-        page.Initialize(() => isTaken = true, (_, _) => { }, (_, _, _) => { }, () => { });
+        page.Initialize(() => isTaken = true, (_, _) => { }, (_, _, _, _) => { }, () => { });
         var chip = Find("ChipParent");
         var home = chip.StagePosition;
         Stage.Pointer.Down(home);

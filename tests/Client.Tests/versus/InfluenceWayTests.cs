@@ -42,7 +42,7 @@ public class InfluenceWayTests : WarTest
         PlayUntil(() => App.core.currentMatchingList.Count > 0);
 
         HomeSceneController.SettingEventDialogViewFlg();
-        ChooseWar("AlliancesButton");
+        Ways.Open(Place.War);
         AwaitScene(SceneName.InfluenceBattle);
         PlayUntil(() => IsShown("BelongsLabel"));
         Tap("PvPEventSceneButton");
@@ -51,7 +51,7 @@ public class InfluenceWayTests : WarTest
         // The missions lead from there to the usual arena.
         Ways.Open(Place.Arena);
         PlayUntil(() => IsShown("BpTable") && IsFree);
-        ChooseWar("ForcesButton");
+        Ways.Open(Place.MageWars);
         PlayUntil(() => Stage.Root.GetBelow<MageWarsForceSelectScreen>() != null);
     }
 
@@ -124,13 +124,5 @@ public class InfluenceWayTests : WarTest
     {
         Assert.Equal(least, InfluenceSelectedNeedleSpin.GoalOf(clan, 4, 0), 0.01);
         Assert.Equal(most, InfluenceSelectedNeedleSpin.GoalOf(clan, 4, 1), 0.01);
-    }
-
-    /// <summary>Both wars go on: home's door to them asks which.</summary>
-    private void ChooseWar(string button)
-    {
-        Ways.Open(Place.War);
-        PlayUntil(() => Stage.Root.GetBelow<WarChoiceDialog>() is var choice && choice != null && choice.mode == DialogBase.Mode.Opened);
-        Tap(button);
     }
 }

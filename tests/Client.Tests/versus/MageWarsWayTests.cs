@@ -5,6 +5,7 @@ using LocalServer.MageWars;
 using LocalServer.Players;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.MageWars;
 
 namespace Client.Tests.versus;
@@ -12,7 +13,7 @@ namespace Client.Tests.versus;
 public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
 {
     [Fact]
-    public void Its_menu_leads_to_the_arena()
+    public void Its_menu_leads_to_the_arena_while_that_has_a_season()
     {
         Enter(Place.Home);
         // He has had his force for long.
@@ -21,6 +22,16 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         AwaitScene("MageWars");
         Stage.Root.GetBelow<MageWarsManager>()!.OnClickMenuButton();
         Play(1);
+        var menu = Stage.Root.GetBelow<MageWarsMenuDialog>()!;
+        var seasons = MasterVO.Instance.pvp_masters;
+        MasterVO.Instance.pvp_masters = [];
+        menu.Initialize();
+        Tap("GuardianButton");
+        Play(1);
+        Assert.Equal("闘技場はまだ開催されていません", Find("UsualText").Get<Engine.Label>()!.Text);
+
+        MasterVO.Instance.pvp_masters = seasons;
+        menu.Initialize();
         Tap("GuardianButton");
         AwaitScene(SceneName.PvPEvent);
     }

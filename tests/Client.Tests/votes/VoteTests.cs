@@ -40,7 +40,7 @@ public class VoteTests : OnlineTest
         Assert.Equal(tickets - 49, MasterVO.Instance.ItemMasterDic[ticket].have_num);
         Assert.Equal(("49", "50"), (Text("TotalVoteAmountText"), Text("NextTargetText")));
         Assert.Equal(
-            $"{Server.World.Masters.Get("event_section_masters", "code_event_section_0006_03").Time("end_at"):MM/dd HH:mm} まで",
+            $"開催日時：{Server.World.Masters.Get("event_section_masters", "code_event_section_0006_03").Time("end_at"):MM/dd HH:mm} まで",
             Text("LimitText")
         );
         string after = Known();

@@ -71,6 +71,8 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
 
     private const int lesson = (int)TutorialDatas.KIND.PVP;
 
+    private bool hasHesitated;
+
     /// <summary>Does what he is shown.</summary>
     private void Follow()
     {
@@ -81,7 +83,11 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
         else if (Stage.Root.GetBelow<AutoDeployDialog>() is var deploy && deploy != null)
             Tap(deploy.Node.Find("StartButton")!.StagePosition);
         else if (IsShown("YesNoDialog(Clone)"))
-            Tap("YesButton");
+        {
+            // Whoever hesitates is led on all the same.
+            Tap(hasHesitated ? "YesButton" : "NoButton");
+            hasHesitated = true;
+        }
         else if (IsShown("PvPResult"))
             Tap("Next");
     }

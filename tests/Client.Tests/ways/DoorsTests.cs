@@ -40,7 +40,6 @@ public class DoorsTests : GameTest
     }
 
     [Theory]
-    [InlineData(Place.Map, "", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.FreeQuests, "", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.Towers, "", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.WorldBoss, "", "マップは1部1章5節をクリアすると解放されます")]
@@ -54,7 +53,6 @@ public class DoorsTests : GameTest
     [InlineData(Place.Arena, "", "闘技場は1部2章5節をクリアすると解放されます")]
     [InlineData(Place.ScoreAttack, "", "スコアアタックは『灯台の借り主』をクリアすると解放されます")]
     [InlineData(Place.Tower, "code_tower_0001", "黄泉比良坂はプレイヤーLv{0}になると解放されます")]
-    [InlineData(Place.Slope, "", "黄泉比良坂はプレイヤーLv{0}になると解放されます")]
     [InlineData(Place.PaymentShop, "", "今は先を急ぎましょう！")]
     public void Whoever_comes_too_early_stays_and_hears_why(Place place, string code, string words)
     {
@@ -109,6 +107,7 @@ public class DoorsTests : GameTest
     [Theory]
     [InlineData(AchievementMasterVO.KIND_UNIT_GIFT, SceneName.Unit)]
     [InlineData(AchievementMasterVO.KIND_FREE_QUEST_COUNT, SceneName.World)]
+    [InlineData(AchievementMasterVO.KIND_FREE_QUEST_KIND, SceneName.World)]
     [InlineData(AchievementMasterVO.KIND_DEFEAT_ENEMY_IN_SCENARIO_RAID, SceneName.EventPage)]
     [InlineData(AchievementMasterVO.KIND_PVP_COUNT, SceneName.PvPEvent)]
     [InlineData(AchievementMasterVO.KIND_HOME_TAP, SceneName.Home)]
@@ -299,24 +298,6 @@ public class DoorsTests : GameTest
         Assert.True(IsShown("QuestList(Clone)"));
     }
 
-    /// <summary>Any quest will do: there is one for his rank, and until the map is open the story has it.</summary>
-    [Theory]
-    [InlineData(1, SceneName.WorldStory)]
-    [InlineData(60, SceneName.World)]
-    public void A_mission_for_any_quest_leads_to_one_for_the_players_rank(int rank, string scene)
-    {
-        var player = App.core.playerVO;
-        player.rank = rank;
-        if (rank == 1)
-            player.quests.Clear();
-
-        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_QUEST_CLEAR_NUM });
-
-        AwaitScene(scene);
-        if (rank > 1)
-            Assert.InRange(QuestMasterVO.HardestWithinReach!.recommended_rank, 25, rank);
-    }
-
     [Theory]
     [InlineData("", 1)]
     [InlineData("2", 2)]
@@ -328,28 +309,19 @@ public class DoorsTests : GameTest
         Assert.Equal(world, App.core.currentWorldCode);
     }
 
-    /// <summary>Before the map is open the mission says so itself.</summary>
-    [Theory]
-    [InlineData(false, "マップは1部1章5節をクリアすると解放されます")]
-    [InlineData(true, null)]
-    public void A_mission_for_todays_quest_names_what_opens_it(bool isMapOpen, string? refusal)
+    /// <summary>Any quest counts; the story has the first.</summary>
+    [Fact]
+    public void A_mission_for_any_quest_leads_to_the_story()
     {
-        var wednesday = App.Now.Date.AddDays(7 + DayOfWeek.Wednesday - App.Now.DayOfWeek).AddHours(12);
-        Time.Advance((wednesday - App.Now).TotalSeconds);
         App.core.playerVO.quests.Clear();
-        if (isMapOpen)
-            App.core.playerVO.quests.Add(
-                new() { quest_code = TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE, reward_received_at = "2026/01/10 12:00:00" }
-            );
-        var mission = new AchievementMasterVO { kind = AchievementMasterVO.KIND_FREE_QUEST_KIND, kind_code = "2" };
-        Assert.Equal(refusal, AchievementWays.WhyNot(mission));
-        if (!isMapOpen)
-            return;
+        var mission = MasterVO.Instance.achievement_masters.Find(static row =>
+            row is { kind: AchievementMasterVO.KIND_QUEST_CLEAR_NUM, category: (int)AchievementMasterVO.CATEGORY.DAILY }
+        )!;
 
         AchievementWays.Go(mission);
-        Play(0.5);
 
-        Assert.Contains(Stage.Root.GetAllBelow<Label>(), static label => label.Text.Contains("国は貸出中"));
+        AwaitScene(SceneName.WorldStory);
+        Assert.True(IsOn(0));
     }
 
     /// <summary>Nobody answers here. The game would learn that in real time, on a slow machine before it has reached the scene.</summary>

@@ -95,7 +95,7 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
         else if (scene == SceneName.WorldStory)
             TapWhenRested(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
         else if (scene == SceneName.Home && !IsGreeted)
-            Tap("AdventureButton");
+            Tap("ScenarioButton");
         else if (scene == SceneName.Home)
             PassBy();
         else

@@ -91,8 +91,8 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         ("StoryPlayer(Clone)", "SkipButton"),
         ("EventPageMovieScreen(Clone)", "SkipButton"),
         ("EventPageDialog(Clone)", "CloseButton"),
-        ("HomeInformationWindow(Clone)", "GoOnButton"),
         ("RankUpPackDialog(Clone)", "CloseButton"),
+        ("HomeInformationWindow(Clone)", "GoOnButton"),
     ];
 
     protected override double LongestWait => 600;

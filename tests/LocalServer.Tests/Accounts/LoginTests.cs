@@ -47,6 +47,21 @@ public class LoginTests
         Assert.Equal(first, await client.Post("players"));
     }
 
+    [Fact]
+    public async Task An_account_keeps_its_player_when_an_earlier_login_asks_for_one()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var first = await test.LogIn();
+        await test.Restart();
+        using var second = await test.LogIn();
+        var player = (int)(await second.Post("players"))["player_id"]!;
+
+        Assert.Equal(AnswerStatus.StaleLogin, (await first.Ask("players")).Status);
+
+        using var next = await test.LogIn();
+        Assert.Equal(player, next.PlayerId);
+    }
+
     /// <summary>All that is read at a login holds everybody else up.</summary>
     [Fact]
     public async Task Years_of_taken_presents_letters_and_purchases_do_not_slow_the_login()

@@ -92,6 +92,21 @@ public class ChatTests
     }
 
     [Fact]
+    public async Task Nobody_talks_faster_than_one_can_write()
+    {
+        await using var test = await TestServer.Start();
+        using var speaker = await test.LogIn("speaker");
+        using var other = await test.LogIn("other");
+        for (var times = 0; times < 30; times++)
+            await speaker.Say(ChatChannel.World, $"{times}");
+        await Assert.ThrowsAsync<InvalidOperationException>(() => speaker.Say(ChatChannel.World, "まだまだ"));
+        await Assert.ThrowsAsync<InvalidOperationException>(() => speaker.Say(ChatChannel.Personal, "まだまだ", other.PlayerId));
+        await other.Say(ChatChannel.World, "やっと話せます");
+        test.Time.Advance(10);
+        await speaker.Say(ChatChannel.World, "失礼しました");
+    }
+
+    [Fact]
     public async Task Stamps_lie_where_the_player_puts_them()
     {
         await using var test = await TestServer.Start();

@@ -177,13 +177,13 @@ public class WarTests
     }
 
     [Fact]
-    public async Task What_a_battle_completes_for_the_alliance_is_paid_at_once_and_told()
+    public async Task What_a_battle_completes_for_the_alliance_is_paid_at_once_and_some_of_it_each_time()
     {
         await using var test = await TestServer.Start();
         await To(test, "select_end_at");
         using var client = await test.LogIn();
         await client.Post("clans/join");
-        var reply = new Fields();
+        List<Fields> replies = [new(), new()];
         await test.Act(client, call =>
         {
             var battle = new StoredBattle
@@ -195,15 +195,25 @@ public class WarTests
                 StartedAt = call.Now,
             };
             var group = call.Masters.Get("active_ability_masters", "code_active_ability_3232_01_S_01").Text("group_code");
-            var outcome = new Outcome(true, false, 1000, 0, new Dictionary<string, int>(), []) { SeenSpecials = [group] };
-            new ClanRoutes().AfterBattle(call, battle, outcome, reply);
+            var outcome = new Outcome(true, false, 1000, 0, new Dictionary<string, int>(), []) { SeenSpecials = [group, group] };
+            foreach (var reply in replies)
+                new ClanRoutes().AfterBattle(call, battle, outcome, reply);
         });
 
-        var told = JObject.Parse(Json.Copy(reply).ToJsonString());
-        string[] missions = ["code_achievement_clan_02_01_1", "code_achievement_clan_02_04_1"];
-        Assert.Equal(missions, told["completed_achievements"]!.Select(goal => (string)goal["achievement_code"]!).Order());
-        Assert.Equal([80, 80], told["achievement_reward_items"]!.Select(rewards => (int)rewards[0]!["item"]!["num"]!));
-        Assert.Equal(160, (int)(await client.LogIn("device"))["player"]!["clan_point"]!);
+        Assert.Equal([("02_01_1", 3, 80), ("02_02_1", 1, 20), ("02_03_1", 1, 2), ("02_04_1", 3, 80)], Told(replies[0]));
+        Assert.Equal([("02_02_1", 1, 20), ("02_03_1", 1, 2)], Told(replies[1]));
+        Assert.Equal(204, (int)(await client.LogIn("device"))["player"]!["clan_point"]!);
+
+        // Its number, how it stands then, and the points that it has brought.
+        static IEnumerable<(string, int, int)> Told(Fields reply)
+        {
+            var told = JObject.Parse(Json.Copy(reply).ToJsonString());
+            return told["completed_achievements"]!
+                .Zip(told["achievement_reward_items"]!, static (goal, rewards) =>
+                    (((string)goal["achievement_code"]!)[^7..], (int)goal["status"]!, (int)rewards[0]!["item"]!["num"]!)
+                )
+                .Order();
+        }
     }
 
     private static async Task<int> PointsOf(TestClient client) =>

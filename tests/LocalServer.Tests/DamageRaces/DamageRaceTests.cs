@@ -1,5 +1,6 @@
 using LocalServer.DamageRaces;
 using LocalServer.Tests.Battles;
+using LocalServer.Tests.Realtime;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.DamageRaces;
@@ -37,6 +38,39 @@ public class DamageRaceTests
         Assert.Equal(12, (int)around["ranking_view_type"]!);
         Assert.Contains(around["rankings"]!, place => (int)place["owner_id"]! == client.PlayerId);
         Assert.Equal(1, (int)(await Ask(client, ""))["rankings"]![0]!["order"]!);
+    }
+
+    /// <summary>Whoever gives up has seen how it would have gone.</summary>
+    [Theory]
+    [InlineData("given up")]
+    [InlineData("left for the next")]
+    [InlineData("ended with the game")]
+    public async Task Each_of_the_day_s_tries_counts_however_it_ends(string end)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var order = new
+        {
+            code = Quest,
+            party_kind = 100,
+            unit_ids = client.Party,
+        };
+        for (var tries = 1; tries <= 3; tries++)
+        {
+            var start = await client.Post("battles/start", order);
+            if (end == "ended with the game")
+                Assert.Equal(tries, Tries((await client.LogIn("device"))["player"]!["quests"]!.Single(IsRace)));
+            if (end != "given up")
+                continue;
+            using var line = await TestListener.Greet(test.Server.Address);
+            Assert.True(await line.Order(client, start, "start", new { speed2x = false }));
+            Assert.True(await line.Order(client, start, "surrender", new { event_code = "" }));
+            Assert.Equal(tries, Tries((await client.WaitForEnd(test))["quest_result"]!["quest"]!));
+        }
+        Assert.Contains("今日は", await client.Refused("battles/start", order));
+
+        static bool IsRace(JToken quest) => (string?)quest["quest_code"] == Quest;
+        static int Tries(JToken quest) => (int)quest["daily_count"]!;
     }
 
     /// <summary>There they would bring their finds as often as one likes.</summary>

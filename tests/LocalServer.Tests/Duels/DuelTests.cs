@@ -187,6 +187,55 @@ public class DuelTests
         }
     }
 
+    /// <summary>His client never tells that he has had the lesson.</summary>
+    [Fact]
+    public async Task Only_the_first_duel_is_free_and_only_until_the_first_victory_they_are_easy()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn("device");
+        using var friend = await test.LogIn("friend");
+        var gate = new { pvp_code = Contest };
+        await friend.Post("pvp_events/check_defense_reward", gate);
+        await test.Act(client, static call => call.Player.UnlockedTutorials.Remove((int)LessonKind.Duels));
+        var points = (int)client.Player["bp"]!;
+
+        await Challenge(0);
+        await client.Post("battles/surrender");
+        Assert.Empty((await friend.Post("pvp_events/check_defense_reward", gate))["defense_rewards"]!);
+        var easy = await Challenge(1);
+        await client.Post("battles/surrender");
+        Assert.Single((await friend.Post("pvp_events/check_defense_reward", gate))["defense_rewards"]!);
+        await Challenge(2);
+        // As if he had won it.
+        await test.Act(client, static call => Duelist.Of(call.Records, call.Player.Id).HasWon = true);
+        Assert.InRange(Offense(easy) / Offense(await Challenge(3)), 3.9, 4.1);
+
+        async Task<JObject> Challenge(int paid)
+        {
+            await test.Act(client, call => Duelist.Of(call.Records, call.Player.Id).RivalIds = [friend.PlayerId, 0, 0]);
+            var start = await client.Post("battles/start", Order(client, friend.Player));
+            Assert.Equal(points - paid, (int)start["bp"]!);
+            return start;
+        }
+
+        static double Offense(JObject start) =>
+            start["local_battle"]!["player_data"]!["party_units"]!.Sum(static unit => (int)unit["total_offense"]!);
+    }
+
+    /// <summary>Whoever knew it could listen to what only he is told.</summary>
+    [Fact]
+    public async Task A_rival_s_own_channel_stays_his_secret()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var rival = (await Rivals(client))["rivals"]!["player1"]!;
+        var channel = await test.Act(client, call => call.Records.Find<Player>((int)rival["id"]!)!.PlayerBattleCh);
+
+        var start = await client.Post("battles/start", Order(client, rival));
+
+        Assert.DoesNotContain(channel, $"{start}");
+    }
+
     [Fact]
     public async Task An_event_has_its_own_battle_points_which_come_back_one_by_one()
     {

@@ -13,12 +13,17 @@ public class GardenTests
     private const string Tree = "code_furniture_0701_01";
     private const string Coin = "code_item_1030_0001";
 
-    [Fact]
-    public async Task A_new_player_finds_dust_two_friends_and_a_gift()
+    /// <summary>Also when his client says before that he has had the room's lesson.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_new_player_finds_dust_two_friends_and_a_gift(bool saysThatHeHasFurnished)
     {
         await using var test = await TestServer.Start(ReadyPlayer.Fresh);
         using var client = await test.LogIn();
         await client.Post("players");
+        if (saysThatHeHasFurnished)
+            await client.Get($"tutorials/{(int)LessonKind.Room}");
         await client.LogIn("device");
 
         var rooms = await Rooms(client);

@@ -202,6 +202,31 @@ public class GuildTests
         Assert.False(await Hears(inside, id));
     }
 
+    /// <summary>Also when he has left the channel by which he had come in, and when the server was started anew meanwhile.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Whoever_was_thrown_out_hears_nothing_more_of_the_alliance(bool isRestarted)
+    {
+        await using var test = await TestServer.Start();
+        using var owner = await test.LogIn("owner");
+        using var member = await test.LogIn("member");
+        var id = (int)(await Found(owner, "しずかな会"))["id"]!;
+        await member.Post($"guilds/{id}/join");
+        using var line = await Listen(test, member);
+        Assert.True(await Hears(line, id));
+        await line.Ask("/meta/unsubscribe", new { subscription = member.Player["player_ch"] });
+        if (isRestarted)
+            await test.Restart();
+
+        await owner.Post($"guilds/{id}/kick", new { player_id = member.PlayerId });
+
+        using var again = await TestListener.Open(test.Server.Address);
+        again.ClientId = line.ClientId;
+        await again.Ask("/meta/connect", new { advice = new { timeout = 0 } });
+        Assert.False(test.Server.Channels.HasListeners(GuildBook.Channel(id)));
+    }
+
     private static async Task<TestListener> Listen(TestServer test, TestClient client)
     {
         var listener = await TestListener.Greet(test.Server.Address);

@@ -95,6 +95,43 @@ public class HuntTests
         Assert.Null((string?)(await first.Get("huntings"))["next_huntable_at"]);
     }
 
+    /// <summary>Nobody goes from one alliance to the next for the spoils of each.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public async Task Whoever_joins_in_the_middle_has_to_help_and_hunts_with_one_alliance_at_a_time(bool helps, int parts)
+    {
+        await using var test = await TestServer.Start();
+        using var guest = await test.LogIn("guest");
+        TestClient[] owners = [await test.LogIn("first"), await test.LogIn("second")];
+        foreach (var owner in owners)
+        {
+            await GuildTests.Found(owner, "早寝の会");
+            await owner.Get("huntings");
+        }
+        foreach (var owner in owners)
+        {
+            test.Time.Advance(60);
+            var hunt = await test.Act(owner, call => Hunting.Of(call).Hunt);
+            await guest.Post($"guilds/{hunt.GuildId}/join");
+            if (helps)
+            {
+                await test.Act(guest, call =>
+                    Inventory.Put(call.Records, call.Player.Id, Hunting.Of(call).Row.Text("required_item_code"), 1, call.Now)
+                );
+                await guest.Post("huntings/supply", new { amount = 1 });
+            }
+            await test.Act(owner, call =>
+            {
+                Hunting.Of(call).Hunt.Status = HuntStatus.Hunting;
+                Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp, [1], call.Now);
+            });
+            await guest.Post($"guilds/{hunt.GuildId}/quit");
+            owner.Dispose();
+        }
+        Assert.Equal(parts, await CountSpoils(test, guest));
+    }
+
     [Fact]
     public async Task Residents_hunt_by_themselves_for_two_to_four_days()
     {
@@ -157,6 +194,7 @@ public class HuntTests
                     GuildId = begun.GuildId,
                     Code = code,
                     Status = HuntStatus.Hunting,
+                    BegunAt = call.Now,
                     Since = call.Now,
                     CountedUntil = call.Now,
                     // Where small ones begin to heal themselves: what the others took from a beast must not come back.
@@ -218,6 +256,15 @@ public class HuntTests
                 );
         }
     }
+
+    /// <summary>In how many hunts he has had a part.</summary>
+    private static Task<int> CountSpoils(TestServer test, TestClient client) => test.Act(client, call =>
+        {
+            var hunted = call.Masters.Get("hunting_masters", Hunting.RowAt(call.Masters, call.Now).Text("code"));
+            return call.Records.Of<Present>(call.Player.Id)
+                    .Count(present => present.Subject.StartsWith("同盟の討伐", StringComparison.Ordinal))
+                / hunted.Parts("reward_item_masters").Count();
+        });
 
     private static async Task<JObject> Look(TestClient first, TestClient second)
     {

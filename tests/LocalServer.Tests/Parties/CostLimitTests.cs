@@ -1,7 +1,9 @@
 using LocalServer.Duels;
+using LocalServer.Parties;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Towers;
+using LocalServer.Units;
 
 namespace LocalServer.Tests.Parties;
 
@@ -32,6 +34,38 @@ public class CostLimitTests
             return limitOf(call);
         });
         Assert.True(limit == found, $"{battle}: {found}, not {limit}");
+    }
+
+    /// <summary>Nobody sets out with those who guard the house: they are asked for it when they are posted.</summary>
+    [Fact]
+    public async Task Guards_keep_to_the_limit_of_the_rank()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var units = await test.Act(client, static call =>
+        {
+            call.Player.Rank = Rank;
+            return call
+                .Records.Of<Unit>(call.Player.Id)
+                .OrderByDescending(unit => Fighters.Cost(unit, call.Masters))
+                .Select(static unit => unit.Id)
+                .ToList();
+        });
+
+        Assert.Contains("コストオーバー", await client.Refused("parties/set_parties", Guards(12)));
+        await client.Post("parties/set_parties", Guards(4));
+        await client.Post("parties/set_parties", Guards(4, from: 4));
+
+        var guards = await test.Act(client, static call => Rivals.Parties(call, call.Player.Id).SelectMany(static party => party.UnitIds));
+        Assert.Equal(units[4..8], guards);
+
+        object Guards(int count, int from = 0) =>
+            new
+            {
+                kind = (int)PartyKind.DuelDefence,
+                groups = units.GetRange(from, count),
+                leaders = Enumerable.Repeat(new { leader_index = 0 }, count / Layout.Places),
+            };
     }
 
     private static int OfTower(Call call, string rule)

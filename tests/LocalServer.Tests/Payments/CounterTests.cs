@@ -1,3 +1,4 @@
+using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Payments;
 using LocalServer.Players;
@@ -201,6 +202,29 @@ public class CounterTests
         Assert.Equal(comes ? 1 : 0, (await client.Get("store/purchases"))["purchases"]!.Count());
         Assert.False((bool)(await client.Get("payment_shops"))["pending"]!);
         Assert.Equal(comes ? 0 : money, await test.Act(client, call => call.Player.Money));
+    }
+
+    /// <summary>What he may have when he orders he may not have any more when it is due, and the other way round nobody orders what he may not have.</summary>
+    [Theory]
+    [InlineData(15, Orbs, 1)]
+    [InlineData(30, "code_payment_shop_login", 1)]
+    [InlineData(30, Orbs, 3)]
+    public async Task What_is_paid_later_is_not_exempt_from_any_limit(int age, string pack, int comes)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await Enter(test, age: age);
+        for (var times = 0; times < 3; times++)
+            await client.Post("store/buy", new { product_id = pack, later = true });
+        var before = await Owned();
+
+        test.Time.Advance(600);
+
+        Assert.Equal(comes, (await client.Get("store/purchases"))["purchases"]!.Count());
+        var price = test.Server.World.Masters.Get("payment_shop_masters", pack).Number("price");
+        Assert.Equal(before - comes * price, await Owned());
+
+        Task<int> Owned() =>
+            test.Act(client, call => Inventory.Count(call, call.Masters.Get("payment_shop_masters", pack).Text("currency_item_code")));
     }
 
     [Fact]

@@ -68,6 +68,35 @@ public class RoomTests
         }
     }
 
+    /// <summary>Its host opens another one, with a phrase that nobody has come near to.</summary>
+    [Fact]
+    public async Task Many_players_find_a_phrase_out_no_sooner_than_one()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        await Open(host, "9876");
+        for (var stranger = 0; stranger < 11; stranger++)
+        {
+            using var client = await test.LogIn($"stranger {stranger}");
+            for (var tries = 0; tries < 10; tries++)
+                if (stranger % 2 == 0)
+                    Assert.Equal(AnswerStatus.Refused, await Find(client, $"{stranger}{tries}00"));
+                else
+                    await client.Post("matchings/secret_key_check", new { secret_key = $"{stranger}{tries}00" });
+        }
+
+        using var last = await test.LogIn("last");
+        Assert.Equal(AnswerStatus.Refused, await Find(last, "9876"));
+        await last.Post("matchings/secret_key_check", new { secret_key = "9876" });
+        await host.Post("matchings/cancel");
+        var room = await Open(host, "夜食の時間");
+        Assert.Equal(room["id"], (await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]);
+
+        static async Task<AnswerStatus?> Find(TestClient client, string key) =>
+            (await client.Send(HttpMethod.Get, "matchings/secret?secret_key=" + key)).Status;
+    }
+
     /// <summary>It shows no time, and whoever reads on is not sent out.</summary>
     [Fact]
     public async Task A_lessons_room_stays_open_as_long_as_its_player_is_there()

@@ -1,3 +1,4 @@
+using System.Net.WebSockets;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Realtime;
@@ -123,6 +124,46 @@ public class BayeuxTests
             test.Server.Channels.Publish(Channel, new { content = "誰かいますか" });
         }
         Assert.False(test.Server.Channels.HasListeners(Channel));
+    }
+
+    /// <summary>Between two signs of life of a client, all the world can talk.</summary>
+    [Fact]
+    public async Task However_much_is_said_the_news_of_a_battle_arrives()
+    {
+        const string battle = "/news/of/a/battle";
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.Subscribe(Channel);
+        await listener.Subscribe(battle);
+        for (var number = 0; number < 20_000; number++)
+        {
+            test.Server.Channels.Publish(Channel, new { content = new string('あ', 20), number });
+            // He reads it all, and has only not said so yet.
+            if (number % 100 == 0)
+                while ((int)(await listener.Delivery(Channel))["data"]!["number"]! < number) { }
+        }
+        test.Server.Channels.Publish(battle, new { content = "won" });
+        Assert.Equal("won", (string?)(await listener.Delivery(battle))["data"]!["content"]);
+    }
+
+    /// <summary>Whoever reads nothing would fill the memory. On a new line he hears what he has missed.</summary>
+    [Fact]
+    public async Task Whoever_lies_too_far_behind_is_cut_off_and_catches_up()
+    {
+        const string battle = "/news/of/a/battle";
+        await using var test = await TestServer.Start();
+        using var cut = await TestListener.Greet(test.Server.Address);
+        await cut.Subscribe(Channel);
+        await cut.Subscribe(battle);
+        test.Server.Channels.Publish(battle, new { content = "won" });
+        for (var number = 0; number < 4000; number++)
+            test.Server.Channels.Publish(Channel, new { content = new string('あ', 1000) });
+        await Assert.ThrowsAnyAsync<WebSocketException>(() => cut.Delivery("/never"));
+
+        using var again = await TestListener.Open(test.Server.Address);
+        again.ClientId = cut.ClientId;
+        await again.Send("/meta/connect", new { connectionType = "websocket" });
+        Assert.Equal("won", (string?)(await again.Delivery(battle))["data"]!["content"]);
     }
 
     [Fact]

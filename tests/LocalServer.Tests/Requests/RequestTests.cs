@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using LocalServer.Requests;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests.Requests;
@@ -93,6 +94,36 @@ public class RequestTests
         Assert.Equal(AnswerStatus.StaleLogin, (await thief.Ask("games/init", request: "two")).Status);
     }
 
+    /// <summary>He asks again before he goes on: of his own answers only the last ones are kept, and those of others all the same.</summary>
+    [Theory]
+    [InlineData("users/login")]
+    [InlineData("players/home_tap")]
+    public async Task Nobody_fills_the_disk_with_answers_or_pushes_out_those_of_others(string path)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        using var other = await test.LogIn("other");
+        var heard = await other.Ask("players/home_tap", request: "one");
+        for (var times = 0; times < 100; times++)
+            await client.Ask(path, new { uuid = "device", register = "True" });
+
+        Assert.InRange(await CountKept(test), 1, 50);
+        Assert.Equal(heard, await other.Ask("players/home_tap", request: "one"));
+    }
+
+    [Fact]
+    public async Task An_answer_that_has_changed_nothing_is_not_kept()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Get("achievements");
+        var before = await CountKept(test);
+        await client.Get("achievements");
+        Assert.Equal(before, await CountKept(test));
+    }
+
+    private static Task<int> CountKept(TestServer test) => test.Server.World.Database.Run(records => records.All<KeptReply>().Count);
+
     [Fact]
     public async Task A_damaged_file_is_named_and_left_as_it_is()
     {
@@ -132,6 +163,17 @@ public class RequestTests
         var text = string.Join('\n', await LogOf(test));
         Assert.Contains("users/resume", text);
         Assert.All([client.Cookie!, client.ClientId!, client.AuthenticityToken!, "secret"], secret => Assert.DoesNotContain(secret, text));
+    }
+
+    [Fact]
+    public void Whoever_asks_without_end_does_not_fill_the_disk_with_the_log_of_it()
+    {
+        var folder = Directory.CreateTempSubdirectory("log");
+        using (var log = new Log(Path.Combine(folder.FullName, "server.log")))
+            for (var line = 0; line < 100_000; line++)
+                log.Write(new string('a', 500));
+        Assert.InRange(folder.GetFiles().Sum(static file => file.Length), 1, 40_000_000);
+        folder.Delete(recursive: true);
     }
 
     private static async Task<string[]> LogOf(TestServer test)

@@ -1,7 +1,9 @@
+using LocalServer.Battles;
 using LocalServer.Presents;
 using LocalServer.Rankings;
 using LocalServer.ScoreAttacks;
 using LocalServer.Tests.Battles;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.ScoreAttacks;
@@ -194,6 +196,41 @@ public class SpecialScoreAttackTests
         var refused = await client.Refused("battles/start", Battle(client, kind, option, unit));
         if (message is not null)
             Assert.Equal(message, refused);
+    }
+
+    /// <summary>The others neither learn anything nor lend anything, whatever the client names or has laid out.</summary>
+    [Fact]
+    public async Task Only_those_count_who_fight()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Open(test);
+        test.Time.Advance(3600 * 8);
+        var (leader, passive, other) = await test.Act(client, static call =>
+        {
+            var able = SpecialScoreAttack.Allowed(call, Limit).FindAll(static unit => unit.Id > 0);
+            return (able[0].UnitCode, Fighters.LeaderPassives(able[0], call.Masters).Last(), able[1]);
+        });
+        await client.Post(
+            "parties/set_sp_score_attack_party",
+            new
+            {
+                kind = 1012,
+                unit_codes = new[] { leader, other.UnitCode, "", "" },
+                leader_info = new { leader_index = 0, selected_passive_ability_code = passive },
+                option_codes = new[] { Limit },
+            }
+        );
+        var order = JObject.FromObject(Battle(client, 1012, Limit, "", other.UnitCode, "", ""));
+        order["unit_ids"] = new JArray(client.State["units"]!.Select(static unit => unit["id"]));
+
+        var start = await client.Post("battles/start", order);
+
+        var fighter = await test.Act(client, static call =>
+            call.Records.All<HallBattle>().Single().Snapshot["player_data"]!["party_units"]!.Single()
+        );
+        Assert.Equal("", (string?)fighter["passive_ability_code"]);
+        Assert.Equal([other.Id], (await client.FightInHall(test, start))["units"]!.Select(static unit => (int)unit["id"]!));
     }
 
     /// <summary>Clients number the lent ones as they like.</summary>

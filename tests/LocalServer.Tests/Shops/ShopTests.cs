@@ -64,7 +64,7 @@ public class ShopTests
         Assert.Equal(("code_shop_item_0001_01", 2, new Price(Money, 2400)), (kept.Code, kept.Count, Assert.Single(kept.Paid)));
     }
 
-    /// <summary>A fighter for three things at once: the first time he comes, the second time his soul does.</summary>
+    /// <summary>A fighter for three things at once: the first time he comes, the second time he teaches himself.</summary>
     [Fact]
     public async Task An_exchange_takes_each_of_its_prices_or_none()
     {
@@ -87,7 +87,15 @@ public class ShopTests
         Assert.Equal((80, 10, 9), await Left());
 
         await Own(test, client, (Petal, 10));
-        Assert.Equal("code_item_0020_3404_01", (string?)Assert.Single(await Buy(client, tomari))["item"]!["item_code"]);
+        int before = await Learnt();
+        Assert.Equal("code_item_0010_0001", (string?)Assert.Single(await Buy(client, tomari))["item"]!["item_code"]);
+        Assert.Equal(before + 1, await Learnt());
+
+        Task<int> Learnt() => test.Act(client, call =>
+            {
+                var unit = call.Records.Of<Unit>(client.PlayerId).First(static unit => unit.UnitCode == "code_unit_3404_01");
+                return call.Masters.Get("active_ability_masters", unit.ActiveAbilities[0].ActiveAbilityCode).Number("level");
+            });
 
         async Task<(int, int, int)> Left() =>
             (await Held(test, client, Spoon), await Held(test, client, Shard), await Held(test, client, Petal));

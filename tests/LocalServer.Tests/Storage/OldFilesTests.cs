@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using LocalServer.Draws;
+using LocalServer.Guilds;
 using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
@@ -49,6 +50,33 @@ public class OldFilesTests
                 Assert.Matches("^[^／]+（図書館の住人・[^／]+）$", player.GuildName);
                 Assert.NotEmpty(player.Comment);
             })
+        );
+    }
+
+    /// <summary>Also whoever has joined in the middle of it: nobody had told him that he must help.</summary>
+    [Fact]
+    public async Task Whoever_hunts_while_the_game_becomes_a_newer_one_has_his_part()
+    {
+        await using var test = await TestServer.Start();
+        using var owner = await test.LogIn("owner");
+        using var member = await test.LogIn("member");
+        await Guilds.GuildTests.Found(owner, "早寝の会");
+        await owner.Get("huntings");
+        test.Time.Advance(60);
+        var hunt = await test.Act(owner, static call => Hunting.Of(call).Hunt);
+        await member.Post($"guilds/{hunt.GuildId}/join");
+        await test.Stop();
+        Change(test, "UPDATE hunt SET record = json_remove(record, '$.begun_at', '$.helpers'); PRAGMA user_version = 14");
+        await test.Restart();
+
+        await test.Act(owner, call =>
+        {
+            Hunting.Of(call).Hunt.Status = HuntStatus.Hunting;
+            Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp, [1], call.Now);
+        });
+
+        Assert.Contains((await member.Get("present_boxes"))["receivable_present_boxes"]!, static present =>
+            ((string)present["subject"]!).StartsWith("同盟の討伐", StringComparison.Ordinal)
         );
     }
 

@@ -103,14 +103,15 @@ public class TowerTests
     }
 
     [Fact]
-    public async Task An_events_tower_lets_in_whoever_may_come_to_the_event()
+    public async Task An_events_tower_and_the_slope_let_in_players_of_any_rank()
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         await test.Act(client, static call => call.Player.Rank = 6);
 
-        Assert.Equal(AnswerStatus.Refused, (await client.Send(HttpMethod.Get, $"towers/{Tower}?use_count=1")).Status);
+        Assert.Equal(AnswerStatus.Refused, (await client.Send(HttpMethod.Get, "towers/code_tower_0004?use_count=0")).Status);
         Assert.NotEmpty(await client.List("towers/spiral_towers"));
+        await client.Get($"towers/{Tower}?use_count=1");
         await client.Get("towers/code_tower_0002?use_count=0");
     }
 

@@ -139,6 +139,10 @@ internal static class RowPackages
             yield return View($"memorialstory/{file}", 426, 240, () => scene.Draw(426, 240, later));
             yield return View($"memorialstory_thumbnail/{file}", 142, 80, () => scene.Draw(142, 80, later));
         }
+        // The middle of the scene, where its people are.
+        yield return Card($"item_icon/{name}", 64, 64, () =>
+            Group(ItemPictures.MemorialCard(Group(scene.Draw(80, 80), -13.5, -16, 27 / 80.0)), 32, 32, 64 / 44.0)
+        );
         yield return View($"memorialstory_bg/{row.Text("bg_image_name")}_0", 284, 160, () => (scene with { Parts = "" }).Draw(284, 160));
     }
 

@@ -13,12 +13,12 @@ public sealed class InheritingPlayerData
     public void InheritingAPI(bool fromTitle)
     {
         NativeReciver.Instance.userData.from_title.Value = fromTitle;
-        TokenAPI();
+        TokenAPI(fromTitle);
         OpenURL(RequestCreate());
     }
 
     /// <summary>Fills in what is new with each request.</summary>
-    public void TokenAPI()
+    public void TokenAPI(bool fromTitle)
     {
         string nonce = reqestFragment["nonce"] = Guid.NewGuid().ToString();
         string state = reqestFragment["state"] = Guid.NewGuid().ToString();

@@ -8,7 +8,10 @@ public sealed partial class BattleEffectManager
 {
     public bool HasChainEffectController => chain != null;
 
-    /// <summary>How much of the effect passes before whoever is struck feels it. The rest holds nobody up.</summary>
+    /// <summary>How long the effect that plays takes.</summary>
+    public float ChainEffectSecond { get; private set; }
+
+    /// <summary>How much of that passes before whoever is struck feels it. The rest holds nobody up.</summary>
     public float SecondsUntilFelt { get; private set; }
 
     /// <summary>
@@ -143,7 +146,7 @@ public sealed partial class BattleEffectManager
         var figure = chain = node.Add<Figure>();
         figure.Sheet = sheet;
         figure.Speed = speed;
-        SecondsUntilFelt = figure.EffectOf(burstClip) / speed;
+        (ChainEffectSecond, SecondsUntilFelt) = (figure.LengthOf(burstClip) / speed, figure.EffectOf(burstClip) / speed);
         _cameraController.ReturnToDefault(goingBack);
         figure.OnEffect(BringLightBack);
         figure.Play(burstClip, ended: () =>

@@ -180,6 +180,12 @@ public abstract partial class BaseBattle
             uiManager.NotifyStamp(stamp);
     }
 
+    public void SetBattleTimer(double startUnixTime)
+    {
+        if (uiManager != null)
+            uiManager.SetBattleTimer(startUnixTime);
+    }
+
     /// <summary>Somebody heals by himself, by the blow that he strikes, or rises from one that has felled him.</summary>
     public void HpHot(HotDotInfo info) =>
         OnField(units =>

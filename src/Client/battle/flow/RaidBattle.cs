@@ -11,6 +11,8 @@ public sealed class RaidBattle : BaseBattle
     /// <summary>Milliseconds without a word from the server after which the battle is given up.</summary>
     public const int NO_RESPONSE_TIME = 200000;
 
+    public int raidDifficulty { get; private set; }
+
     /// <summary>The room in which the raid was formed; −1 without one.</summary>
     public int matchingId { get; } = App.core.currentMatchingVO?.id ?? -1;
 
@@ -19,6 +21,10 @@ public sealed class RaidBattle : BaseBattle
 
     /// <summary>Until the player has joined, what the server tells all is not for him.</summary>
     public bool isBattleJoined { get; private set; }
+
+    public int waitingBattleStartCmdTime { get; private set; }
+
+    public void SetRaidDifficulty(int difficulty) => raidDifficulty = difficulty;
 
     /// <summary>Takes a member of the room into the battle that its owner has begun, as soon as the room's own screen stands.</summary>
     public void TryLoadScene()
@@ -54,6 +60,7 @@ public sealed class RaidBattle : BaseBattle
             if (!record.IsOwner)
             {
                 _mode = BattleMode.WAIT_BATTLE_START;
+                waitingBattleStartCmdTime = Now;
                 return;
             }
             if (!record.IsRaidBattle)

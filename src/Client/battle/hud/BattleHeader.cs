@@ -32,6 +32,8 @@ public sealed class BattleHeader : Component
 
     public bool GetPaused() => _battleTimer.GetPaused();
 
+    public void SetBattleTimer(double startTime) => _battleTimer.SetTimer(startTime);
+
     public void SyncBattleTimer(long passed) => _battleTimer.Sync(passed);
 
     public void SetCrossBurstEndTime(int limit) => _battleTimer.SetCrossBurstEndTime(limit);

@@ -49,6 +49,8 @@ public sealed class BattleTimer : Component
 
     public bool GetPaused() => !isPlaying;
 
+    public void SetTimer(double startTime) => this.startTime = startTime;
+
     /// <param name="limit">Milliseconds from now in which others may join a special skill.</param>
     public void SetCrossBurstEndTime(int limit)
     {
@@ -93,6 +95,7 @@ public sealed class BattleTimer : Component
 
     /// <summary>Seconds by which it has run ahead of the battle. It waits for that: a clock never goes back.</summary>
     private float ahead;
+    private double startTime;
     private bool hasBegun;
     private bool awaitsBattle;
 

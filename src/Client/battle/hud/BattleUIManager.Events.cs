@@ -20,6 +20,8 @@ public sealed partial class BattleUIManager
 
     public bool GetPaused() => _battleHeader.GetPaused();
 
+    public void SetBattleTimer(double startUnixTime) => _battleHeader.SetBattleTimer(startUnixTime);
+
     /// <param name="passed">Milliseconds.</param>
     public void SyncBattleTimer(long passed) => _battleHeader.SyncBattleTimer(passed);
 

@@ -64,7 +64,7 @@ public sealed partial class BattleEventHandler
                 battle.ChangeMode(Players(info));
                 break;
             case "knockback":
-                battle.KnockBack(InfoReader.ReadPlayer(data["player_info"]));
+                battle.KnockBack(InfoReader.ReadPlayer(data["player_info"], battle.SetBattleTimer));
                 break;
             case "gush_enemy":
                 TakeNewcomer(InfoReader.ReadUnit(info));

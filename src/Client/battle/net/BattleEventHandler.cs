@@ -109,5 +109,6 @@ public sealed partial class BattleEventHandler
             App.proxy.battleProxy.Surrender(eventCode, _ => duel.ExitPross());
     }
 
-    private static List<PlayerDetail> Players(JToken? info) => InfoReader.List(info, InfoReader.ReadPlayer);
+    private List<PlayerDetail> Players(JToken? info) =>
+        InfoReader.List(info, player => InfoReader.ReadPlayer(player, battle.SetBattleTimer));
 }

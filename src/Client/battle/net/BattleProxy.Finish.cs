@@ -89,7 +89,7 @@ public sealed partial class BattleProxy
             earned.AddWhatFits();
         if (battleResultVO.questResultVO is { } questResult)
             App.proxy.questProxy.UpdateWithQuestResultVO(questResult);
-        player.displayable_bounties = battleResultVO.displayable_bounties ?? [];
+        player.TakeBounties(battleResultVO.displayable_bounties ?? []);
         // The server's totals hold all of it already.
         (player.ap, player.bp, player.ebp) = (battleResultVO.ap, battleResultVO.bp, battleResultVO.ebp);
         (player.bpr.Value, player.ebpr.Value) = (player.bp, player.ebp);

@@ -47,7 +47,11 @@ public sealed partial class BattleProxy
         vo.battleResultVO.clanAchievements = App.core.currentBattleVO?.battleResultVO?.clanAchievements ?? [];
         App.core.currentBattleVO = vo;
         if (App.core.currentRaidBattle is null && (bool)Required(json, "raid_flag"))
+        {
             App.core.currentRaidBattle = new RaidBattle { record = vo };
+            if (Given(json["raid_difficulty"]))
+                App.core.currentRaidBattle.SetRaidDifficulty((int)json["raid_difficulty"]!);
+        }
         if (App.core.currentRaidBattle is { } raid)
             raid.record = vo;
         if (App.core.currentMatchingVO is null && Given(json["matching"]))

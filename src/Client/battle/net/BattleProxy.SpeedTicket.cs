@@ -48,7 +48,7 @@ public sealed partial class BattleProxy
         else
             unitIds.ForEach(id => UnitVO.FindBy(id)?.Learn(rewards.Sum(static reward => reward.exp)));
         if (Given(results["displayable_bounties"]))
-            player.displayable_bounties = DecodeAll<BountyVO>(results["displayable_bounties"]);
+            player.TakeBounties(DecodeAll<BountyVO>(results["displayable_bounties"]));
         if (quest.daily_count_limit > 0 && player.quests.Find(played => played.quest_code == questCode) is { } progress)
             progress.daily_count += useNum;
         if (MasterVO.Instance.item_masters.Find(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET) is { } ticket)

@@ -54,6 +54,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     {
         var loader = SceneLoader.Instance;
         App.proxy.matchingProxy.Inspect(
+            App.core.currentMatchingVO,
             () => Utils.DelayFrameCall(framesBeforeRoom, () =>
                 {
                     loader.EndReMatching();

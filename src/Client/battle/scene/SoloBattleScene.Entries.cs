@@ -114,7 +114,7 @@ public sealed partial class SoloBattleScene
     public static void Rejoin(string questCode, AppLoader.ErrorCallback onRefused)
     {
         eventCode = "";
-        Prepare();
+        Prepare(isRaid: true);
         App.proxy.battleProxy.Rejoin(
             () =>
             {
@@ -163,7 +163,7 @@ public sealed partial class SoloBattleScene
         bool isSpScoreAttack
     )
     {
-        Prepare();
+        Prepare(isRaid: false);
         eventCode = "";
         App.proxy.battleProxy.Start(
             scoreAttackBattleCode,

@@ -41,12 +41,16 @@ public sealed partial class SoloBattleScene
         bool isRaid = false
     )
     {
-        Prepare();
+        Prepare(isRaid);
         App.proxy.battleProxy.Start(code, partyKind, unitIds, supportUnitIds, false, begin, event_code, OnRefused(onError), isRaid);
     }
 
-    /// <summary>The answer makes a new one when the battle server runs the battle.</summary>
-    private static void Prepare() => App.core.currentRaidBattle = null;
+    private static void Prepare(bool isRaid)
+    {
+        GetStandbyRaid = isRaid;
+        // The answer makes a new one when the battle server runs the battle.
+        App.core.currentRaidBattle = null;
+    }
 
     private static bool IsGranted(Action? onError)
     {

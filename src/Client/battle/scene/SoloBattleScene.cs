@@ -12,6 +12,9 @@ public sealed partial class SoloBattleScene : BattleSceneController
 {
     public override string sceneName => SceneName.SoloBattle;
 
+    /// <summary>The battle was entered from a raid room.</summary>
+    public static bool GetStandbyRaid { get; private set; }
+
     /// <summary>The pause menu may be opened now.</summary>
     public static bool AbleToOpenSuspendMenu { get; private set; }
 

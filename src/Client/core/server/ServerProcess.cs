@@ -108,6 +108,9 @@ public sealed class ServerProcess : IDisposable
         tryAgain.Release();
     }
 
+    /// <summary>The game is being ended from outside, and its server perhaps as well: that is no error, and it need not come back.</summary>
+    public void ExpectEnd() => hasEnded = true;
+
     /// <summary>Lets the server end, and waits until it has closed its files.</summary>
     public void Dispose()
     {
@@ -163,8 +166,6 @@ public sealed class ServerProcess : IDisposable
         while (!hasEnded)
             if (!await Run())
                 await tryAgain.WaitAsync();
-            else if (!hasEnded)
-                await Task.Delay(pause);
     }
 
     /// <summary>One run of the server, from its start to its end.</summary>
@@ -190,10 +191,13 @@ public sealed class ServerProcess : IDisposable
             falseStarts = 0;
             failure = (await complaints).Trim();
         }
-        if (comesBack && !hasEnded && !goesBackToCopy)
-            Log.Error($"The game server has died with {server.ExitCode}. {(await complaints).Trim()}");
         lock (gate)
             process = null;
+        // Whoever logs out ends both, and the server may be the first to go.
+        if (comesBack && !hasEnded)
+            await Task.WhenAny(end.Task, Task.Delay(pause));
+        if (comesBack && !hasEnded && !goesBackToCopy)
+            Log.Error($"The game server has died with {server.ExitCode}. {(await complaints).Trim()}");
         return comesBack;
     }
 

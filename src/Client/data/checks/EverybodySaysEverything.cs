@@ -12,7 +12,8 @@ public sealed class EverybodySaysEverything : IMasterCheck
             ? []
             : from unit in content.Store.unit_masters
             from kind in Enum.GetValues<KIND_ENUM>().Except(said[unit.code])
-            where kind != KIND_ENUM.MEDIOCRITY
+            // Feast days have greetings among all others.
+            where kind is not (KIND_ENUM.MEDIOCRITY or KIND_ENUM.SPECIAL_LOGIN)
             select new MasterProblem("voice_masters", 0, $"'{unit.code}' has no line of the kind {kind} ({kind:D})");
     }
 }

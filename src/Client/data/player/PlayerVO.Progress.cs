@@ -37,6 +37,13 @@ public partial class PlayerVO
     public string current_event_area_code(string eventCode) =>
         App.core.playerVO.events.Find(progress => progress.event_code == eventCode)?.current_area_code ?? "-1";
 
+    /// <summary>The missions' mark counts those whose price waits.</summary>
+    public void TakeBounties(List<BountyVO> bounties)
+    {
+        displayable_bounties = bounties;
+        App.core.badgeVO?.Update(BadgeVO.Kinds.Achievement_And_Bounty);
+    }
+
     /// <summary>One of the ordered bounties of this category is on the enemy's head.</summary>
     public bool IsBountyTargetEnemy(EnemyUnitMasterVO enemy, int category) =>
         displayable_bounties.Exists(bounty =>

@@ -9,9 +9,6 @@ public class PresentVO
     public int id;
     public string subject;
 
-    /// <summary>What stands in the letter with which it came; empty without one.</summary>
-    public string? message;
-
     public string attach_code;
     public int attach_num;
     public string attach_name;

@@ -36,14 +36,6 @@ public partial class QuestMasterVO
     /// </summary>
     public bool IsWithinReach => ableToEnter && !(kind == (int)KIND.MAIN ? IsForHigherRanks : IsAboveRank);
 
-    /// <summary>The battle on the map that brings most to somebody of the player's rank.</summary>
-    public static QuestMasterVO? HardestWithinReach =>
-        MasterVO
-            .Instance.quest_masters.Where(static quest =>
-                quest is { kind: (int)KIND.FREE, target_kind: not (int)TARGET_KIND.DELIVERY, isOpenArea: true, IsWithinReach: true }
-            )
-            .MaxBy(static quest => quest.recommended_rank);
-
     public int beginnerBonusRemainingCount => beginner_bonus_count_limit - (Progress?.beginner_bonus_count ?? 0);
 
     public bool isBeginnerBonus => beginnerBonusRemainingCount > 0;

@@ -56,12 +56,6 @@ public partial class AppCore
     public List<LoginBonusVO>? loginBonusVOs;
     public ScoreAttackLoginRsultVO? scoreAttackLoginRsultVO;
 
-    /// <summary>Since the player logged in he was told of a new event: one is enough for an evening, however many are new.</summary>
-    public bool hasHeardOfEvent;
-
-    /// <summary>Home has told a story since the login.</summary>
-    public bool hasHeardStoryAtHome;
-
     /// <summary>A battle that went on by itself has told him since the login who casts the special skills.</summary>
     public bool hasHeardOfSpecialSkills;
 

@@ -20,6 +20,10 @@ public class PvpMasterVO : TerminableVO
 
     public bool isOpen => IsAvailable();
 
+    /// <summary>The arena's, which belongs to no event.</summary>
+    public static PvpMasterVO? OpenSeason =>
+        MasterVO.Instance.pvp_masters.Find(static row => row.isOpen && string.IsNullOrEmpty(row.event_section_code));
+
     /// <summary>The background of the battles.</summary>
     public List<string> bgPathes => _bgPathes = [AssetBundlePaths.bg_path + image_name];
 

@@ -22,10 +22,13 @@ public sealed class MemorialCardHeader : Component
     }
 
     /// <param name="isBuy">Begin with what the shop has, not with the player's own.</param>
-    public void OnClickPackListButton(bool isBuy) => OpenPacks(isBuy, marked: null);
-
-    /// <summary>To the shop's packs, where this one is marked.</summary>
-    public void BuyPack(ItemMasterVO pack) => OpenPacks(isBuy: true, pack);
+    public void OnClickPackListButton(bool isBuy) =>
+        App.proxy.shopProxy.LoadMemorial(offers =>
+        {
+            var dialog = Dialogs.New<CardPacksDialog>();
+            dialog.Initialize(offers, isBuy, isPackOpenComeback: false, ShowNewCards);
+            DialogManager.Open(dialog);
+        });
 
     /// <summary>To what the collection brings. The window opens when all in it is known.</summary>
     public void OnClickMemorialAchivementButton() =>
@@ -41,14 +44,6 @@ public sealed class MemorialCardHeader : Component
     private Label _haveCountText = null!;
 
     private MemorialCardList memorialCardList = null!;
-
-    private void OpenPacks(bool isBuy, ItemMasterVO? marked) =>
-        App.proxy.shopProxy.LoadMemorial(offers =>
-        {
-            var dialog = Dialogs.New<CardPacksDialog>();
-            dialog.Initialize(offers, isBuy, isPackOpenComeback: false, ShowNewCards, marked);
-            DialogManager.Open(dialog);
-        });
 
     private static IEnumerator<Wait> OpenAchievements()
     {

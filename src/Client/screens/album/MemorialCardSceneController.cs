@@ -29,7 +29,7 @@ public sealed class MemorialCardSceneController : SceneControllerBase
     internal void Initialize()
     {
         _header.Initialize(_list);
-        _selected.Initialize(_closeUp, _list.UpdateCardListAction, _header.BuyPack);
+        _selected.Initialize(_closeUp, _list.UpdateCardListAction, () => _header.OnClickPackListButton(isBuy: true));
         _list.Initialize(_selected.SetMemorialCard);
     }
 

@@ -39,8 +39,8 @@ public sealed class ClanOptionallySelectModule : Component
         var clan = clanMasters[currentIndex];
         DialogManager.Open(
             YesNoDialog.Build(
-                "同盟選択",
-                $"所属する同盟を「{clan.name}」に決定します。\nよろしいですか？",
+                "クラン選択",
+                $"所属するクランを「{clan.name}」に決定します。\nよろしいですか？",
                 () => onClickDecideButton(clan.code),
                 null,
                 "決定",

@@ -34,13 +34,12 @@ public sealed class ClanOptionallySelectPlayer : ClanSelectPlayer
 
     private static readonly string[] firstSerif =
     [
-        "頭首様にはこれから今回の同盟戦で所属する同盟を選んで頂きます。",
-        OwnerSerif.HowItDiffers,
+        "主様にはこれから今回のクラン戦で所属する同盟を選んで頂きます。",
         "同盟戦開始から一定期間を過ぎると、ご自分で同盟を選ぶことができず、\nランダムで決定されますのでご注意下さい。",
     ];
 
-    private const string lateSerif = "……今回は既に選択期間を過ぎてしまったようですね。\n頭首様の所属する同盟はランダムで決定されます。";
-    private const string finishSerif = "頭首様の同盟は「(clan)」に決まりました。\n同盟の仲間と共に高みを目指して頑張りましょう。";
+    private const string lateSerif = "……今回は既に選択期間を過ぎてしまったようですね。\n主様の所属する同盟はランダムで決定されます。";
+    private const string finishSerif = "主様のクランは「(clan)」に決まりました。\n同盟の仲間と共に高みを目指して頑張りましょう。";
 
     [Bound]
     private ClanOptionallySelectModule _clanSelectModule = null!;

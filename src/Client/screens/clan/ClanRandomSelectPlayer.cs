@@ -29,8 +29,8 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
     private const string randomOut = "Clan_random_out";
     private const int iconSize = 400;
 
-    private const string firstSerif = "頭首様、今回も同盟戦が始まります。\n頭首様の同盟を選択しますので、お好きなカードを選んでください。";
-    private const string finishSerif = "頭首様の同盟は『(clan)』です。\n私も全力でお手伝いします。がんばってくださいね！";
+    private const string firstSerif = "主様、今回も同盟戦が始まります。\n主様の同盟を選択しますので、お好きなカードを選んでください。";
+    private const string finishSerif = "主様の同盟は『(clan)』です。\n私も全力でお手伝いします。がんばってくださいね！";
 
     [Bound]
     private OwnerSerif _ownerSerif = null!;
@@ -54,7 +54,7 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
     private IEnumerator<Wait> LetDraw()
     {
         yield return Play(firstIn);
-        yield return StartRoutine(_ownerSerif.Say(OwnerSerif.HowItDiffers, firstSerif));
+        yield return StartRoutine(_ownerSerif.Say(firstSerif));
         _ownerSerif.Rest();
         yield return StartRoutine(PlayWith(randomIn, (0.95f, gachaAppearSE)));
         _frontModalGO.Active = false;

@@ -72,7 +72,7 @@ public sealed class ClanRankingTowerGroup : Component
         if (!showTop50InInvidualRanking)
             _individualRankingScrollView.ShowOwn();
         Say(
-            showTop50InInvidualRanking ? "同盟内貢献度ランキング -TOP50-" : aroundMe,
+            showTop50InInvidualRanking ? "クラン内貢献度ランキング -TOP50-" : aroundMe,
             !places.Any(),
             showTop50InInvidualRanking ? "ランキングが存在しません。" : notRanked
         );

@@ -68,18 +68,18 @@ public sealed class ClanResultScreen : ScreenBase
     private const string clanResultOut = "Clan_Result_out";
     private const float musicDelay = 0.1f;
     private const float resultDelay = 0.5f;
-    private const string firstSerif = "お疲れ様です、頭首様。同盟戦の結果が発表されたようです";
+    private const string firstSerif = "お疲れ様です、主様。同盟戦の結果が発表されたようです";
 
     /// <summary>By the place of the player's alliance; the first for who has none.</summary>
     private static readonly string[] finishSerif =
     [
         "",
-        "1位おめでとうございます、頭首様！\nさすが、私の頭首様です。胸を張って、おにぎりもどうぞ",
+        "1位おめでとうございます、主様！\nさすが、私の主様です。胸を張って、おにぎりもどうぞ",
         "2位おめでとうございます！\nあと一歩及ばず…次回同盟戦に向けて英気を養いましょう",
         "3位おめでとうございます！中々接戦でしたね。次回同盟戦も頑張りましょう",
         "4位おめでとうございます！3位まであと一歩及ばず…次回同盟戦も頑張りましょう",
-        "頭首様の同盟は5位でした。あせらなくて大丈夫、頭首様は大魔導士になる方ですから。\n次の同盟戦も、私と一緒に挑みましょう",
-        "頭首様の同盟は6位でした。すこし、さびしいですか？\nどんな結果でも、私の一番は頭首様です。次は、もう少しだけ頑張りましょうね",
+        "主様の同盟は5位でした。あせらなくて大丈夫、主様は大魔導士になる方ですから。\n次の同盟戦も、私と一緒に挑みましょう",
+        "主様の同盟は6位でした。すこし、さびしいですか？\nどんな結果でも、私の一番は主様です。次は、もう少しだけ頑張りましょうね",
     ];
 
     [Bound]

@@ -20,7 +20,6 @@ public sealed class ClanSceneController : SceneControllerBase
         App.proxy.clanProxy.GetRanking(
             (personalRank, rankings) =>
             {
-                App.core.playerVO.personalRanking.Value = personalRank;
                 SceneLoader.Instance.LoadSceneAsync(SceneName.Clan, null, controller =>
                     ((ClanSceneController)controller).Initialize(code, showClanRank, personalRank, rankings)
                 );

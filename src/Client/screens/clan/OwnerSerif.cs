@@ -6,9 +6,6 @@ namespace Scenes.Clan;
 /// <summary>What the guide says of the war. Each line waits for a tap anywhere.</summary>
 public sealed class OwnerSerif : Component
 {
-    /// <summary>Players found alliances with their friends, too.</summary>
-    public const string HowItDiffers = "この同盟は、同盟戦のあいだだけのものです。\nお仲間と作る同盟は別ですから、そのままでいられます。";
-
     /// <summary>For the caller to run: shows one line after the other.</summary>
     public IEnumerator<Wait> Say(params IReadOnlyList<string> lines)
     {

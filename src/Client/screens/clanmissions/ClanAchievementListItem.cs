@@ -24,7 +24,12 @@ public sealed class ClanAchievementListItem : MainAchievementItem
             _skillIcon.SetBy(MasterVO.Instance.active_ability_masters.First(row => row.code == mission.kind_code));
         _infiniteLBIconGO.Active = mission.kind == KIND_CLAN_LIMIT_BREAK_COUNT;
         _raidKindIconGO.Active = mission.kind == KIND_CLAN_RAID_KIND;
-        _infiniteText.Text = mission.kind is KIND_CLAN_LIMIT_BREAK_COUNT or KIND_CLAN_RAID_ENEMY_COUNT ? "1回ごとに進みます" : "";
+        _infiniteText.Text = mission.kind switch
+        {
+            KIND_CLAN_LIMIT_BREAK_COUNT => "FCを1回見るごとに達成",
+            KIND_CLAN_RAID_ENEMY_COUNT => "1回倒すごとに達成",
+            _ => "",
+        };
         _completedGO.Active = mission.status == (int)AchievementVO.STATUS.COMPLETED;
         _blackGO.Active = _completedGO.Active || !mission.IsAvailable();
         _targetWord.Text = hasEnemy ? "レイドへ" : "スキル";

@@ -16,7 +16,6 @@ public sealed class DamageRankingQuestInfoScreen : Component
         ShowRecord(null);
         ShowRank(false);
         _titleText.Text = questMaster.name;
-        _descriptionText.Text = questMaster.description;
         if (questMaster.enemyUnitMasters?.FirstOrDefault() is { } enemy)
             _enemyChipParent.WhenLoaded<FigureSheet>(enemy.chip_path, sheet =>
             {
@@ -44,7 +43,10 @@ public sealed class DamageRankingQuestInfoScreen : Component
 
     public void OnClickRewardButton() => DamageRankingRewardDialog.Create(questMasterVO, questMasterVO.totalDamage);
 
-    public void OnClickRaidEnemy()
+    public void OnClickRaidEnemy() => TipsDialog.Show(questMasterVO.description);
+
+    /// <summary>Who waits there.</summary>
+    public void OnClickCaptureButton()
     {
         if (questMasterVO.enemyUnitMasters?.FirstOrDefault() is not { } enemy)
             return;
@@ -76,7 +78,6 @@ public sealed class DamageRankingQuestInfoScreen : Component
 
     [Bound]
     private Label _titleText = null!,
-        _descriptionText = null!,
         _requiredCostNumText = null!,
         _myRecordTotalDamageText = null!,
         _myRankingNumText = null!;
@@ -105,7 +106,7 @@ public sealed class DamageRankingQuestInfoScreen : Component
                 ShortMessage.Show("戦闘開始に失敗しました")
             );
         else
-            QuestPlayer.Instance.PlayQuest(questMasterVO, unitIds, supportUnitIds, isRetry: false, "", kind);
+            QuestPlayer.Instance.PlayQuest(questMasterVO, unitIds, supportUnitIds, null, isRetry: false, "", kind);
     }
 
     /// <summary>Only what the server has seen itself is ranked.</summary>

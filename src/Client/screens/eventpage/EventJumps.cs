@@ -7,15 +7,9 @@ namespace Scenes.EventPage;
 /// <summary>Where an event's buttons lead that belong to other scenes.</summary>
 public static class EventJumps
 {
-    /// <summary>What can be drawn there may end before the page that leads to it.</summary>
-    public static bool IsDrawOver(EventSectionButtonMasterVO button) =>
-        MasterVO.Instance.GachaMasterDic.Find(button.kind_code) is not { isOpen: true };
-
     public static void Go(EventSectionButtonMasterVO button)
     {
-        if (button.isGachaButton && IsDrawOver(button))
-            ShortMessage.Show("現在開催されておりません");
-        else if (button.isGachaButton)
+        if (button.isGachaButton)
             Ways.Open(Place.Gacha, button.kind_code);
         else if (button.isShopButton)
             Ways.Open(Place.Shop, button.kind_code);

@@ -51,8 +51,12 @@ public sealed class EventsWay() : Way(Place.Events)
         DialogManager.Open(dialog);
     }
 
-    private static List<EventMasterVO> Find(string code) =>
-        MasterVO.Instance.event_masters.FindAll(row => code == past ? row.isClose : row.isOpen);
+    /// <summary>The first and the last.</summary>
+    private static List<EventMasterVO> Find(string code)
+    {
+        var all = MasterVO.Instance.event_masters.FindAll(row => code == past ? row.isClose : row.isOpen);
+        return [.. all.Take(1), .. all.Skip(1).TakeLast(1)];
+    }
 }
 
 /// <summary>To the raids of the event of now.</summary>

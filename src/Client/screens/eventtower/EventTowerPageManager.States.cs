@@ -47,7 +47,6 @@ public sealed partial class EventTowerPageManager
     private void EnterTop()
     {
         HideBlackScreen();
-        SceneLoader.Instance.globalMenu.SetTitleText("イベント", "");
         Ground.StartBGAnimation(masterVO, ShowTop);
         App.core._beforeTowerPageKind = ENTER_STATE.Top;
         if (eventStatusData.tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.NONE)

@@ -33,9 +33,6 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
                 .Where(static entry => entry.Item2 is not null),
         ];
 
-    /// <summary>The one whose steps the player sees; none on the first view.</summary>
-    public TowerMasterVO? ShownTower => CurrentState == State.Quest && _eventStepScreen.Node.Active ? _eventStepScreen.Run.masterVO : null;
-
     /// <param name="state">The steps of the tower that was entered last, or else the first view.</param>
     /// <param name="areRunsKnown">The player's runs are up to date: the server is not asked for them.</param>
     public void Initialize(EventMasterVO vo, ENTER_STATE state, bool areRunsKnown = false)

@@ -18,10 +18,6 @@ public sealed class EventTowerPageSceneController : EventSceneControllerBase
 
     public override string sceneName => SceneName.EventTowerPage;
 
-    public override string headerTitle => _manager.ShownTower?.name ?? base.headerTitle;
-
-    public override string headerSubTitle => _manager.ShownTower is null ? base.headerSubTitle : "Tower";
-
     protected override EventPageBase Page => _manager;
 
     protected override void LoadAgain(string eventCode) => Load(eventCode, EVENT_ENTER_STATE.Top, null);

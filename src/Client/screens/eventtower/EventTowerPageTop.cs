@@ -89,7 +89,7 @@ public sealed class EventTowerPageTop : Component
     /// <summary>It may be another event's, which ends before this one can be seen no more.</summary>
     private void ShowWhetherDrawIsOver()
     {
-        bool isOver = Gacha is { } draw && EventJumps.IsDrawOver(draw);
+        bool isOver = Gacha is { isClose: true };
         _gachaButton.Node.Find("LockGO")!.Active = isOver;
         _gachaButton.Face!.Colour = isOver ? EventPageTopButtonBase.Locked : Colour.White;
     }

@@ -78,13 +78,13 @@ public sealed partial class GachaSceneController
         TutorialPlayer.instance.modal.PointAt(ten.GetBelow<Button>()!);
     }
 
-    /// <summary>Asks before it draws, unless the gacha has things and needs no question.</summary>
+    /// <summary>Asks before it draws, unless the gacha has things and needs no question for one or ten of them.</summary>
     /// <returns>The question; null where there is none.</returns>
     private GachaConfirmDialog? Ask(int count, ItemGachaType type, int timeRatio = 1)
     {
         var gacha = currentGachaMaster!;
         nowGachaType = gacha.IsItemGacha ? type : ItemGachaType.NONE;
-        if (gacha is { IsItemGacha: true, confirm: false })
+        if (gacha is { IsItemGacha: true, confirm: false } && timeRatio == 1)
         {
             ChangeState(State.WAIT);
             return null;

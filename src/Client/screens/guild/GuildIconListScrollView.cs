@@ -6,6 +6,7 @@ namespace Scenes.Guild;
 
 public sealed class GuildIconListItemData
 {
+    public int dataIndex;
     public required KeyRingMasterVO keyRingMaster;
     public required Action<GuildIconListItem> onClick;
     public required Action<GuildIconListItem> onUpdate;
@@ -23,13 +24,17 @@ public sealed class GuildIconListScrollView : TableViewController<GuildIconListI
     /// <param name="iconPath">The emblem to mark.</param>
     public void Init(List<KeyRingMasterVO> emblems, string iconPath) =>
         InitScrollView([
-            .. emblems.Select(emblem => new GuildIconListItemData
-            {
-                keyRingMaster = emblem,
-                onClick = OnClickListItem,
-                onUpdate = OnUpdateListItem,
-                selected = emblem.asset_bundle_keyring_icon_path == iconPath,
-            }),
+            .. emblems.Select(
+                (emblem, index) =>
+                    new GuildIconListItemData
+                    {
+                        dataIndex = index,
+                        keyRingMaster = emblem,
+                        onClick = OnClickListItem,
+                        onUpdate = OnUpdateListItem,
+                        selected = emblem.asset_bundle_keyring_icon_path == iconPath,
+                    }
+            ),
         ]);
 
     public void InitScrollView(List<GuildIconListItemData> rows) => Initialize(rows, fixedPosition: true);

@@ -10,16 +10,12 @@ namespace Scenes.Home;
 /// <summary>Shows somebody new what to do next, and leads there.</summary>
 public sealed class BeginnerMissionGuideModule : Component
 {
-    /// <summary>
-    /// Presents the first goal of beginners that is still open; those that he can't work on yet come last. The slip stays folded until it is asked for.
-    /// </summary>
+    /// <summary>Presents the first goal of beginners that is still open. The slip stays folded until it is asked for.</summary>
     public void Initialize()
     {
         mission = notBookAchievements
             .Where(static goal => goal.category == (int)CATEGORY.BEGINNER && goal.status != (int)AchievementVO.STATUS.COMPLETED)
-            .OrderBy(static goal => goal.status == (int)AchievementVO.STATUS.UNACHIEVED && !AchievementWays.IsWithinReach(goal))
-            .ThenBy(static goal => goal.position)
-            .FirstOrDefault();
+            .MinBy(static goal => goal.position);
         _panel.Active = false;
         Node.Active = mission is not null;
         if (mission is null)

@@ -7,6 +7,14 @@ namespace Scenes.Home;
 // What only home leads to; the menu has its own ways.
 public sealed partial class HomeManager
 {
+    public void OnClickInventoryButton() => Ways.Open(Place.Inventory);
+
+    /// <summary>To the book of everyone.</summary>
+    public void OnClickAchievementButton() => Ways.Open(Place.Book);
+
+    /// <summary>To the war of the four forces.</summary>
+    public void OnClickMageWarsButton() => Ways.Open(Place.MageWars);
+
     public void OnClickClanInfo() => Ways.Open(Place.Clan);
 
     public void OnClickMemorialSceneButton() => Ways.Open(Place.Album);

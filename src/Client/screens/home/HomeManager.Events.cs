@@ -6,22 +6,26 @@ using Scenes.EventPage;
 
 namespace Scenes.Home;
 
-// What greets the player first: a story that waits for him at home, or a new event with its film and its announcement. He came to play: with each
-// visit one of them is told, and the others wait for the next.
+// What greets the player first: the stories that wait for him at home, then a new event with its film and its announcement.
 public sealed partial class HomeManager
 {
     /// <summary>The stories and events that greet the player have not ended yet; notices and offers wait for them.</summary>
     public bool _eventInformationFlg { get; private set; }
 
-    /// <summary>Plays the first story that the player has not seen, once in each session; without one, tells of events.</summary>
+    /// <summary>Plays the stories that the player has not seen, one after the other, and then tells of events.</summary>
     public void HomeStoryPlayer(List<PlayStoryMasterVO> playStoryMasterVOs)
     {
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
-        if (!App.core.hasHeardStoryAtHome && playStoryMasterVOs.Find(static story => !IsSeen(story.story_code)) is { } next)
+        int next = playStoryMasterVOs.FindIndex(static story => !IsSeen(story.story_code));
+        if (next >= 0)
         {
-            App.core.hasHeardStoryAtHome = true;
-            App.proxy.storyProxy.PlayEventStartStory(next.story_code, EndGreeting, SilenceCharacter, isHomeStart: true);
+            App.proxy.storyProxy.PlayEventStartStory(
+                playStoryMasterVOs[next].story_code,
+                () => HomeStoryPlayer(playStoryMasterVOs[(next + 1)..]),
+                SilenceCharacter,
+                isHomeStart: true
+            );
             return;
         }
         if (!EventCheck())
@@ -29,49 +33,32 @@ public sealed partial class HomeManager
         loader.HideHTTPConnectionModal();
     }
 
-    /// <summary>
-    /// Tells of the first event that is new to the player, once in each session. What ends within a day is known anew with its next round: it waits
-    /// for that.
-    /// </summary>
+    /// <summary>Tells of the first event that is new to the player.</summary>
     /// <returns>Its film begins.</returns>
     public bool EventCheck()
     {
         var news = MasterVO.Instance.event_masters.Find(static row =>
             row.isOpen
-            && row.endAt - App.Now >= TimeSpan.FromDays(1)
             && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
-            // Whoever can't fight beside others yet is not made to join an alliance.
-            && (App.core.playerVO.unlockRaid || !(row.isIncludeClanEvent || row.isIncludeClanPvpEvent))
-            // Where things are collected all year round, the slope is the first place to open.
-            && (row != ItemEvent || Ways.IsUnlocked(Place.Slope))
-            // Whoever has been there knows of it.
-            && EventStatus.Instance.GetEventState(row.code)
-                is { top_new_flg: true }
-                    and ({ movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 })
+            && EventStatus.Instance.GetEventState(row.code) is { movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 }
         );
-        if (news is null || App.core.hasHeardOfEvent || hasHeardOfBattle)
+        if (news is null)
         {
             _eventInformationFlg = false;
             return false;
         }
-        App.core.hasHeardOfEvent = true;
         var seen = EventStatus.Instance.GetEventState(news.code);
-        bool isNew = seen.movie_view_flg_num == 0;
-        if (isNew)
-        {
-            seen.movie_view_flg_num = shown;
-            EventStatus.Instance.Save();
-        }
-        if (!isNew || seen.knows_film)
+        if (seen.movie_view_flg_num != 0)
         {
             ShowEventPageDialogIfNeeded(news);
             return false;
         }
-        // Its film says enough of an alliances' event: its story and the choice of an alliance wait there.
-        if (news.isIncludeClanEvent || news.isIncludeClanPvpEvent)
+        seen.movie_view_flg_num = shown;
+        EventStatus.Instance.Save();
+        if (seen.knows_film)
         {
-            seen.dialog_view_flg_num = shown;
-            EventStatus.Instance.Save();
+            GoOnToEvent(news);
+            return false;
         }
         playEventMovie = true;
         OpenEventMovie(news);
@@ -81,7 +68,16 @@ public sealed partial class HomeManager
     public void OpenEventMovie(EventMasterVO vo)
     {
         var film = Dialogs.New<EventPageMovieScreen>();
-        film.Initialize(vo, closeButtonFlg: true, () => GoOnAfterFilm(vo), "");
+        film.Initialize(
+            vo,
+            closeButtonFlg: true,
+            () =>
+            {
+                GoOnToEvent(vo);
+                _facesceneGroup.ShowMessageExec(isTouch: false);
+            },
+            ""
+        );
         SceneLoader.Instance.globalMenu.CloseHeader();
         film.Node.Active = true;
         ScreenManager.Open(film, behindHeader: false, backModal: true);
@@ -114,6 +110,25 @@ public sealed partial class HomeManager
         DialogManager.Open(dialog);
     }
 
+    /// <summary>Whoever belongs to none of the event's alliances gets one first, and is greeted anew with it.</summary>
+    public void GoClanSelectSceneIfNeeded(EventMasterVO vo)
+    {
+        if (EventPageSceneController.HasJoined(vo))
+            ShowEventPageDialogIfNeeded(vo);
+        else
+            InfluenceSelectedTeamSceneController.Load(vo, static () => HomeSceneController.Load(login: false));
+    }
+
+    /// <summary>To the event of now, or the one that is still to be seen.</summary>
+    public void OnClickEventPage()
+    {
+        var events = MasterVO.Instance.event_masters.FindAll(static row => !row.isIncludePvpEvent);
+        if ((events.Find(static row => row.isOpen) ?? events.Find(static row => row.isView)) is { } current)
+            EventViewDialog.EventPageSceneLoad(current.code);
+        else
+            ShortMessage.Show(noEvent);
+    }
+
     /// <summary>Tells once more of the event whose things are collected all year round.</summary>
     public void OnClickOpenEventPageDialog()
     {
@@ -137,9 +152,6 @@ public sealed partial class HomeManager
     /// <summary>An event's film plays: the home character waits with his greeting.</summary>
     private bool playEventMovie;
 
-    /// <summary>What a battle has brought was told at this visit: an event is news for the next one.</summary>
-    private bool hasHeardOfBattle;
-
     private static bool IsHearingOfBattle => TutorialPlayer.instance.waitingFlg > 0;
 
     private static bool IsSeen(string story) => App.core.playerVO.seen_story_codes.Contains(story);
@@ -161,7 +173,6 @@ public sealed partial class HomeManager
         }
         if (IsHearingOfBattle)
         {
-            hasHeardOfBattle = true;
             SceneLoader.Instance.HideHTTPConnectionModal();
             yield return Wait.Until(static () => !IsHearingOfBattle);
         }
@@ -182,26 +193,31 @@ public sealed partial class HomeManager
             .ToList();
         var ending = MasterVO.Instance.event_masters.Find(static row => row is { isClose: true, isIncludeClanEvent: true });
         bool hasFought = MasterVO.Instance.ClanMasterDic.ContainsKey(App.core.playerVO.clan_code ?? "");
-        if (hasFought && ending?.currentStoryCode is { Length: > 0 } story && !IsSeen(story))
-            App.proxy.storyProxy.PlayEventStartStory(story, EndGreeting, isHomeStart: true);
+        if (hasFought && ending is not null && !IsSeen(ending.currentStoryCode))
+            App.proxy.storyProxy.PlayEventStartStory(ending.currentStoryCode, () => HomeStoryPlayer(stories), isHomeStart: true);
         else
             HomeStoryPlayer(stories);
     }
 
-    private void GoOnAfterFilm(EventMasterVO vo)
+    /// <summary>What the film of an event leads to. Between alliances its story comes first, and then the choice of one.</summary>
+    private void GoOnToEvent(EventMasterVO vo)
     {
-        if (vo.isOpen)
-            ShowEventPageDialogIfNeeded(vo);
-        else
+        if (!vo.isOpen)
             _eventInformationFlg = false;
-        _facesceneGroup.ShowMessageExec(isTouch: false);
-    }
-
-    private void EndGreeting()
-    {
-        _eventInformationFlg = false;
-        SceneLoader.Instance.PlayCurrentSceneBgm();
-        SceneLoader.Instance.HideHTTPConnectionModal();
+        else if (!vo.isIncludeClanEvent && !vo.isIncludeClanPvpEvent)
+            ShowEventPageDialogIfNeeded(vo);
+        else if (IsSeen(vo.currentStoryCode))
+            GoClanSelectSceneIfNeeded(vo);
+        else
+            App.proxy.storyProxy.PlayEventStartStory(
+                vo.currentStoryCode,
+                () =>
+                {
+                    GoClanSelectSceneIfNeeded(vo);
+                    SceneLoader.Instance.PlayCurrentSceneBgm();
+                },
+                isHomeStart: true
+            );
     }
 
     private void SilenceCharacter() => _facesceneGroup.HideMessage(stopVoice: true);

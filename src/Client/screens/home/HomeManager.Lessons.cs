@@ -23,7 +23,7 @@ public sealed partial class HomeManager
             TutorialPlayer.instance.playingKind = KIND.RAID4;
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.RAID4][0]);
         }
-        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON) && HasWonSince(TutorialDatas.TUTORIAL_RAID_CODE))
+        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON))
             Lead("UnitButton", TutorialDatas.naviTextList[KIND.UNIT_WEAPON][2], () => TutorialPlayer.instance.playingKind = KIND.UNIT);
         else if (!TutorialDatas.HasExercised && IsOpenedBy(TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE, KIND.TUTORIAL_FREE_QUEST_OPEN))
         {
@@ -34,14 +34,6 @@ public sealed partial class HomeManager
 
     private static bool IsOpenedBy(string quest, KIND lesson) =>
         !TutorialDatas.HasHad(lesson) && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
-
-    /// <summary>Between two long lessons the player gets on with his own quests.</summary>
-    private static bool HasWonSince(string lesson)
-    {
-        var quests = App.core.playerVO.quests;
-        return quests.Find(quest => quest.quest_code == lesson) is { } taught
-            && quests.Exists(quest => quest.rewardReceivedAt > taught.rewardReceivedAt);
-    }
 
     /// <summary>Whoever has still to learn where the quests are gets the stamps of the day first.</summary>
     private void GoOnWithStory()

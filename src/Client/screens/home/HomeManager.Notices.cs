@@ -5,7 +5,7 @@ using Scenes.InfluenceBattle;
 
 namespace Scenes.Home;
 
-// What waits until the player has heard of stories and events, one thing after another: notices in pictures, offers, and what he has come for.
+// What waits until the player has heard of stories and events: offers and notices in pictures, and then what he has come for.
 public sealed partial class HomeManager
 {
     /// <summary>What the player has come home for.</summary>
@@ -59,15 +59,16 @@ public sealed partial class HomeManager
                 AutoOpenClanAchievement();
                 yield return Wait.Until(static () => !ScreenManager.isOpenAnyScreen);
             }
-            if (App.core.homeInformationVOs.Exists(static notice => notice.isShow))
-                homeInformationModule.ShowInformations();
-            while (homeInformationModule.isShowing)
-            {
-                _facesceneGroup.HideMessageInHomeInformation();
-                yield return Wait.Frame;
-            }
         }
-        yield return StartRoutine(CheckAndShowRankUp());
+        var offers = StartRoutine(CheckAndShowRankUp());
+        if (TutorialDatas.HasHad(TutorialDatas.KIND.UNIT) && App.core.homeInformationVOs.Exists(static notice => notice.isShow))
+            homeInformationModule.ShowInformations();
+        while (homeInformationModule.isShowing)
+        {
+            _facesceneGroup.HideMessageInHomeInformation();
+            yield return Wait.Frame;
+        }
+        yield return offers;
         // What a battle has brought is told first.
         yield return Wait.Until(static () => !IsHearingOfBattle);
         if (Errand is { } errand)

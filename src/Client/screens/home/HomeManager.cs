@@ -7,7 +7,7 @@ namespace Scenes.Home;
 
 /// <summary>
 /// What stands behind the home screen: starts its parts, puts up the room, and greets the player with what is new: stories and an event first, then
-/// notices, then offers.
+/// offers and notices.
 /// </summary>
 public sealed partial class HomeManager : Component
 {

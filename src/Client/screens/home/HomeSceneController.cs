@@ -44,11 +44,7 @@ public sealed class HomeSceneController : SceneControllerBase
                 if (HomeMasterVO.Current is { } home)
                     names.Add(home.bgPath);
                 if (login)
-                    loginVoiceMaster = VoiceManager.PickVoice(
-                        (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START,
-                        App.core.playerVO.HomeFighter,
-                        greetings
-                    );
+                    loginVoiceMaster = VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START, App.core.playerVO.HomeFighter);
                 if (loginVoiceMaster is not null)
                     names.Add(loginVoiceMaster.voice_path);
                 if (App.core.playerVO.clan_result_flg)
@@ -106,13 +102,6 @@ public sealed class HomeSceneController : SceneControllerBase
     protected override void OnUncovered() => _manager.ShowMarks();
 
     private const int announced = (int)EventStatus.eViewFlgNum.VIEW;
-
-    /// <summary>Feast days have their own.</summary>
-    private static readonly List<int> greetings =
-    [
-        (int)VoiceMasterVO.KIND_ENUM.SPECIAL_LOGIN,
-        (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START,
-    ];
 
     [Bound]
     private HomeManager _manager = null!;

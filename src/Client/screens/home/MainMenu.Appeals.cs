@@ -17,12 +17,6 @@ public sealed partial class MainMenu
     public static bool CallsToStory =>
         App.core.badgeVO is { HasNewMainQuest: true } && App.core.playerVO.rank < PlayerRankMasterVO.MaximumRank;
 
-    /// <summary>Whoever is not ready for the next part of the story hears it before he goes.</summary>
-    public static string StoryCall =>
-        CurrentChapter()?.questMasters.Find(static quest => !quest.isCleared) is { IsForHigherRanks: true } next
-            ? $"次は推奨ランク{next.recommended_rank}"
-            : "次の節へ進めます";
-
     private const double shownSeconds = 2;
 
     /// <summary>How many seconds faster an appeal goes than it comes.</summary>
@@ -37,14 +31,10 @@ public sealed partial class MainMenu
     [Bound]
     private Node _plasentAppeal = null!;
 
-    [Bound]
-    private Label _mainAppealWord = null!;
-
     private void ShowAppeals()
     {
         _plasentAppeal.Active = CanSkipScoreAttack;
         _mainAppeal.Active = CallsToStory;
-        _mainAppealWord.Text = StoryCall;
         // A story may have hidden home while one of them was fading.
         _plasentAppeal.Opacity = _mainAppeal.Opacity = 1;
         if (_plasentAppeal.Active && App.core.badgeVO is { HasNewMainQuest: true })

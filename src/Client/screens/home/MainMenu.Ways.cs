@@ -17,15 +17,6 @@ public sealed partial class MainMenu
             Go(Place.Story, $"{chapter.episode}");
     }
 
-    /// <summary>On with the story, or, for whoever has read it to its end, to where quests are left.</summary>
-    public void OnClickAdventureButton()
-    {
-        if (CurrentChapter()?.questMasters.Exists(static quest => !quest.isCleared) == true)
-            OnClickScenarioButton();
-        else
-            OnClickWorldButton();
-    }
-
     public void OnClickQuestListButton()
     {
         QuestListScreen.Show();

@@ -1,19 +1,18 @@
 using Orvane.Core;
 using Orvane.VO;
 using Scenes.Home;
-using Scenes.Versus;
 
 namespace Scenes.Shared;
 
 /// <summary>The ways out of home: the books at its foot, the map, and the round buttons beside it. The menu of short ways shows it too.</summary>
 public sealed partial class MainMenu : Component
 {
-    /// <summary>The chapter that the adventure button leads to; none when there is no story at all.</summary>
+    /// <summary>The chapter that the story's button leads to; none when there is no story at all.</summary>
     public ChapterMasterVO? chapterMasterVO { get; private set; }
 
     /// <summary>
     /// Where the main story goes on: with what all share, then in the line of the force that the player read last, in that of Quillon, or in any other
-    /// that has something left. A line whose next quest is still too hard lets the others go first. Once all is read, the last of them stays.
+    /// that has something left. Once all is read, the last of them stays.
     /// </summary>
     public static ChapterMasterVO? CurrentChapter()
     {
@@ -21,13 +20,12 @@ public sealed partial class MainMenu : Component
             .Concat(Enum.GetValues<ChapterMasterVO.EPISODE_KIND>().Select(static line => (int)line))
             .Where(static line => line is > common and <= quillon)
             .ToList();
-        var unread = Chapters([common, .. lines], withoutLastChapter: true);
-        return unread.Find(static chapter => chapter.IsWithinReach)
-            ?? unread.FirstOrDefault()
-            ?? Chapters([.. lines, common], withoutLastChapter: false).FirstOrDefault();
+        return First([common, .. lines], withoutLastChapter: true) ?? First([.. lines, common], withoutLastChapter: false);
 
-        static List<ChapterMasterVO> Chapters(IEnumerable<int> lines, bool withoutLastChapter) =>
-            [.. lines.Select(line => ChapterMasterVO.GetCurrentChapter(line, withoutLastChapter, "", -1)).OfType<ChapterMasterVO>()];
+        static ChapterMasterVO? First(IEnumerable<int> lines, bool withoutLastChapter) =>
+            lines
+                .Select(line => ChapterMasterVO.GetCurrentChapter(line, withoutLastChapter, "", -1))
+                .FirstOrDefault(static chapter => chapter is not null);
     }
 
     /// <param name="onClick">Runs after most buttons: the menu of short ways closes itself that way.</param>
@@ -74,8 +72,6 @@ public sealed partial class MainMenu : Component
     {
         chapterMasterVO = CurrentChapter();
         _storyBanner.Initialize();
-        _mageButton.Node.Active = Ways.IsUnlocked(Place.MageWars);
-        _mageButton.Node.Find("Word")!.Get<Label>()!.Text = WarWay.Name;
         if (_beginnerMissionGuide.Node.Active)
         {
             _beginnerMissionGuide.Initialize();
@@ -92,9 +88,6 @@ public sealed partial class MainMenu : Component
     [Bound]
     private Node _exchangeBtn = null!,
         _wrenlowButton = null!;
-
-    [Bound]
-    private Button _mageButton = null!;
 
     [Bound]
     private BattlePassIconManager _battlePassIcon = null!;

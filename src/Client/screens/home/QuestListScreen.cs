@@ -95,9 +95,6 @@ public sealed partial class QuestListScreen : ScreenBase
     [Bound]
     private Node _mianAppeal = null!;
 
-    [Bound]
-    private Label _mianAppealWord = null!;
-
     /// <summary>Takes all taps while locks break.</summary>
     [Bound]
     private Node _noTouchObject = null!;
@@ -141,6 +138,5 @@ public sealed partial class QuestListScreen : ScreenBase
             _raidDiscountCampaignRateText.Text = $"{MasterVO.Instance.required_item_discount_masters[0].discount_rate}";
         _plasentAppeal.Active = MainMenu.CanSkipScoreAttack;
         _mianAppeal.Active = MainMenu.CallsToStory;
-        _mianAppealWord.Text = MainMenu.StoryCall;
     }
 }

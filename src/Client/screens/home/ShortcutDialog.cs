@@ -14,8 +14,7 @@ public sealed partial class ShortcutDialog : DialogBase
         bool isOpen = Ways.IsOpen(Place.Weapons);
         _wepon.Find("ButtonImage")!.Get<Image>()!.Colour = isOpen ? Colour.White : locked;
         _lockIcon.Active = !isOpen;
-        // Pages may lie over it.
-        bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController && !ScreenManager.isOpenAnyScreen;
+        bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController;
         _homeButton.Active = _footer.Active = !isHome;
         if (isHome)
         {
@@ -35,8 +34,6 @@ public sealed partial class ShortcutDialog : DialogBase
 
     /// <summary>To the encyclopaedia.</summary>
     public void OnClickDirectory() => Ways.Open(Place.Book, leave: MakeRoom);
-
-    public void OnClickEvents() => Ways.Open(Place.Events, leave: MakeRoom);
 
     public void OnClickTipsButton()
     {
@@ -61,10 +58,7 @@ public sealed partial class ShortcutDialog : DialogBase
         if (!GlobalMenu.MayLeaveStory())
             return;
         Close();
-        if (SceneLoader.Instance.GetCurrentController() is HomeSceneController)
-            ScreenManager.CloseAllScreen();
-        else
-            App.LoadDefaultScene(false, false);
+        App.LoadDefaultScene(false, false);
     }
 
     private void MakeRoom()

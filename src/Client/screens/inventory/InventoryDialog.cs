@@ -80,9 +80,6 @@ public sealed class InventoryDialog : DialogBase
     private Label _itemNameText = null!,
         _itemDescriptionText = null!;
 
-    [Bound]
-    private Button _useButton = null!;
-
     private string? selectedItemCode;
 
     private ItemMasterVO? Selected => MasterVO.Instance.ItemMasterDic.Find(selectedItemCode);
@@ -95,7 +92,6 @@ public sealed class InventoryDialog : DialogBase
         _itemDescriptionText.Text = item?.description.Replace(' ', noBreakSpace) ?? "";
         if (MasterVO.Instance.BoxMasterDic.Find(item?.kind_code) is { } box)
             _itemDescriptionText.Text += $"\n\n{box.getProbability.TrimEnd()}";
-        _useButton.Node.Active = item is { kind: (int)ItemMasterVO.ITEM_KIND.BOX };
         if (item is null)
             ShortMessage.Show("所持アイテムが存在しません");
         else

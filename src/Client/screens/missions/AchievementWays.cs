@@ -16,9 +16,6 @@ public static class AchievementWays
     /// <summary>There is one place where it is done.</summary>
     public static bool LeadSomewhere(AchievementMasterVO mission) => GoalOf(mission) is not null;
 
-    /// <summary>The player may go there now.</summary>
-    public static bool IsWithinReach(AchievementMasterVO mission) => LeadSomewhere(mission) && WhyNot(mission) is null;
-
     /// <returns>What keeps the player from going there; null when nothing does.</returns>
     public static string? WhyNot(AchievementMasterVO mission) =>
         GoalOf(mission) is { } goal ? Ways.WhyNotSent(goal.Place, goal.Code) : null;
@@ -45,16 +42,10 @@ public static class AchievementWays
             KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_SOUL => Growth(KIND.UNIT_ENHANCEMENT),
             KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_GIFT => Growth(KIND.UNIT_GIFT),
             KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => new(Place.Gacha, Scene: SceneName.Gacha),
-            // Without the map there is no quest yet that could be named.
-            KIND_FREE_QUEST_KIND when Ways.IsUnlocked(Place.FreeQuests) && QuestOfToday(mission) is { } quest => new(
-                Place.Quest,
-                quest.code
-            ),
             KIND_BATTLE_WIN_NUM or KIND_AP_COUNT or KIND_FREE_QUEST_COUNT or KIND_FREE_QUEST_KIND => new(
                 Place.FreeQuests,
                 Scene: SceneName.World
             ),
-            KIND_QUEST_CLEAR_NUM when string.IsNullOrEmpty(mission.area_code) && string.IsNullOrEmpty(mission.kind_code) => AnyQuest(),
             KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM => QuestOf(mission) is { } quest ? new(Place.Quest, quest.code) : null,
             KIND_RAID_BATTLE_WIN_NUM or KIND_RAID_JOIN => new(Place.RaidRooms),
             KIND_RAID_HOST => new(Place.RaidRooms, RaidRoomsWay.host),
@@ -78,12 +69,6 @@ public static class AchievementWays
     /// <summary>The pages of growth are named by their lessons.</summary>
     private static Goal Growth(KIND lesson) => new(Place.Units, $"{lesson}", SceneName.Unit);
 
-    /// <summary>To what suits his rank best on the map. Until that is open the story has quests for him.</summary>
-    private static Goal AnyQuest() =>
-        !Ways.IsUnlocked(Place.Map) ? new(Place.Story, $"{MainMenu.CurrentChapter()?.episode ?? (int)ChapterMasterVO.EPISODE_KIND.COMMON}")
-        : QuestMasterVO.HardestWithinReach is { } quest ? new(Place.Quest, quest.code)
-        : new(Place.FreeQuests, Scene: SceneName.World);
-
     private static void Stay()
     {
         SceneLoader.Instance.ChangeMainContent(true);
@@ -91,21 +76,13 @@ public static class AchievementWays
         ScreenManager.CloseAllScreen();
     }
 
-    /// <summary>Quests that have their days stand among all others on the map: the player is led to the one of today.</summary>
-    private static QuestMasterVO? QuestOfToday(AchievementMasterVO mission) =>
-        FirstOfToday(quest => quest.isWeeklyQuest && $"{quest.kind}" == mission.kind_code);
-
     /// <summary>That of the mission, or the first one of today in its area.</summary>
     private static QuestMasterVO? QuestOf(AchievementMasterVO mission) =>
         string.IsNullOrEmpty(mission.area_code)
             ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(mission.kind_code ?? "")
-            : FirstOfToday(quest => quest.area_code == mission.area_code);
-
-    /// <summary>If possible one that is open. A closed one names what opens it.</summary>
-    private static QuestMasterVO? FirstOfToday(Func<QuestMasterVO, bool> isMeant) =>
-        MasterVO
-            .Instance.quest_masters.Where(quest => isMeant(quest) && quest.ableToEnterWeekly)
-            .OrderByDescending(static quest => quest.ableToEnter)
-            .ThenBy(static quest => quest.code, StringComparer.Ordinal)
-            .FirstOrDefault();
+            : MasterVO
+                .Instance.quest_masters.Where(quest => quest.area_code == mission.area_code && quest.ableToEnterWeekly)
+                .OrderByDescending(static quest => quest.ableToEnter)
+                .ThenBy(static quest => quest.code, StringComparer.Ordinal)
+                .FirstOrDefault();
 }

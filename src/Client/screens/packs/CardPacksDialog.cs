@@ -14,21 +14,13 @@ public sealed class CardPacksDialog : DialogBase
     /// <param name="pushBuyButton">Begin with these, not with the player's own packs.</param>
     /// <param name="isPackOpenComeback">The player returns from opening packs: whoever sent him there shows his new cards.</param>
     /// <param name="updateCardListAction">Shows new cards in the album that lies below.</param>
-    /// <param name="marked">The pack that the player has come for; without it the first.</param>
-    public void Initialize(
-        List<ShopItemVO> shopItemVOs,
-        bool pushBuyButton,
-        bool isPackOpenComeback,
-        Action? updateCardListAction,
-        ItemMasterVO? marked = null
-    )
+    public void Initialize(List<ShopItemVO> shopItemVOs, bool pushBuyButton, bool isPackOpenComeback, Action? updateCardListAction)
     {
         if (isPackOpenComeback)
             CardPacksDialog.updateCardListAction?.Invoke();
         else
             CardPacksDialog.updateCardListAction = updateCardListAction;
         offers = shopItemVOs;
-        this.marked = marked;
         _changePackDialogToggle.IsOn = pushBuyButton;
         _changePackDialogToggle.Change.Add(ToggleAction);
         ToggleAction(pushBuyButton);
@@ -44,7 +36,7 @@ public sealed class CardPacksDialog : DialogBase
         var rows = isOn ? Offered() : Owned();
         _noPacksText.Active = rows.Count == 0;
         _thumbnailObject.Active = _cardPackListScrollView.Node.Active = rows.Count > 0;
-        selected = rows.Find(row => row.Pack == marked) ?? rows.FirstOrDefault();
+        selected = rows.FirstOrDefault();
         _cardPackListScrollView.Initialize(rows, fixedPosition: true);
         if (selected is not null)
             ShowDetail(selected);
@@ -91,9 +83,6 @@ public sealed class CardPacksDialog : DialogBase
     private List<ShopItemVO> offers = [];
     private CardPackListItemData? selected;
 
-    /// <summary>Stays so while something is bought, and where the player has it, too, when he looks at his own.</summary>
-    private ItemMasterVO? marked;
-
     private IDisposable? packPicture;
 
     /// <summary>One row for each offer: two may sell the same pack at different prices.</summary>
@@ -121,7 +110,6 @@ public sealed class CardPacksDialog : DialogBase
     private void Select(CardPackListItemData row)
     {
         selected = row;
-        marked = row.Pack;
         _cardPackListScrollView.UpdateCells();
         ShowDetail(row);
     }

@@ -124,12 +124,20 @@ public partial class PartyEditScreen
     }
 
     /// <summary>One question after the other; whoever has no doubt goes.</summary>
-    private static void Ask(Queue<string> doubts, Action go)
+    private void Ask(Queue<string> doubts, Action go)
     {
         if (doubts.TryDequeue(out string? doubt))
-            DialogManager.Open(YesNoDialog.Build("確認", doubt, () => Ask(doubts, go), null, "決定", "戻る"));
+            Ask("確認", doubt, () => Ask(doubts, go));
         else
             go();
+    }
+
+    /// <summary>Whoever is being led here and thinks better of it finds the hand where it was.</summary>
+    private void Ask(string title, string question, Action go)
+    {
+        bool isLed = inTutorial != KIND.NONE;
+        Action? stay = isLed ? () => PointAt(_startButton) : null;
+        DialogManager.Open(YesNoDialog.Build(title, question, go, stay, "決定", "戻る"), cannotCloseByModal: isLed);
     }
 
     /// <summary>Tells what keeps the parties back.</summary>
@@ -175,15 +183,8 @@ public partial class PartyEditScreen
     {
         if (TellsObstacle())
             return;
-        DialogManager.Open(
-            YesNoDialog.Build(
-                "防衛編成決定",
-                "現在設定されている防衛編成を登録します\n防衛編成登録を行ってもよろしいですか？",
-                () => occasion.Save(UpdatePartyVOs(), Defend),
-                null,
-                "決定",
-                "戻る"
-            )
+        Ask("防衛編成決定", "現在設定されている防衛編成を登録します\n防衛編成登録を行ってもよろしいですか？", () =>
+            occasion.Save(UpdatePartyVOs(), Defend)
         );
     }
 

@@ -42,7 +42,15 @@ public sealed class SecondTryWay() : Way(Place.SecondTry)
                     // He may have chosen another limit over his parties.
                     int chosenKind = App.core.selectedPartyKind;
                     if (fight is null || quest.kind != (int)QuestMasterVO.KIND.SCORE_ATTACK)
-                        QuestPlayer.Instance.PlayQuest(quest, unitIds, supporterIds, isRetry: true, SoloBattleScene.eventCode, chosenKind);
+                        QuestPlayer.Instance.PlayQuest(
+                            quest,
+                            unitIds,
+                            supporterIds,
+                            null,
+                            isRetry: true,
+                            SoloBattleScene.eventCode,
+                            chosenKind
+                        );
                     else
                         SoloBattleScene.LoadAsScoreAttack(
                             fight.code,

@@ -30,7 +30,7 @@ public sealed partial class PresentBoxDialog : DialogBase
         maxPageNum = pages;
         _pageText.Text = $"{page}/{pages}";
         if (pages <= 1)
-            _pageBottunGroup.Active = _pageText.Node.Active = false;
+            _pageBottunGroup.Active = false;
     }
 
     /// <summary>Shows the list that the session holds now.</summary>

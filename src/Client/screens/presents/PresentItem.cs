@@ -20,7 +20,6 @@ public sealed class PresentItem : TableViewCell<PresentItemData>
         _nameText.Text = present.itemMasterVO?.name ?? present.attach_name;
         _amountText.Text = "×" + present.attach_num.ToString(CultureInfo.InvariantCulture).ToFullWidth();
         _subjectText.Text = present.subject;
-        _letterButton.Active = !string.IsNullOrEmpty(present.message);
         _expiredAtText.Text = present.time_limit_words;
         _acceptContainer.Active = present.CanReceive;
         _receivedContainer.Active = !present.CanReceive;
@@ -31,9 +30,6 @@ public sealed class PresentItem : TableViewCell<PresentItemData>
 
     public void OnReceive() => data.onReceive(data.presentVO);
 
-    public void OnReadLetter() =>
-        DialogManager.Open(ConfirmDialog.Build(data.presentVO.subject, data.presentVO.message!, null, "閉じる"), createFirstModal: true);
-
     [Bound]
     private Label _nameText = null!,
         _amountText = null!,
@@ -42,8 +38,7 @@ public sealed class PresentItem : TableViewCell<PresentItemData>
         _receivedAtText = null!;
 
     [Bound]
-    private Node _letterButton = null!,
-        _itemIconContainer = null!,
+    private Node _itemIconContainer = null!,
         _acceptContainer = null!,
         _receivedContainer = null!;
 

@@ -40,14 +40,17 @@ public sealed class CommonRankingDialog : DialogBase
     }
 
     /// <summary>Opens the ranking of a season of the arena, whether it belongs to an event or not.</summary>
-    public static void CreateForSeason(PvpMasterVO season) =>
-        App.proxy.rankingProxy.LoadEventRankingResult((int)RankingVO.KIND.PVP_EVENT, season.code, "-1", static results =>
+    public static void CreateForSeason(PvpMasterVO season)
+    {
+        string code = season.event_code.Length > 0 ? season.event_code : season.code;
+        App.proxy.rankingProxy.LoadEventRankingResult((int)RankingVO.KIND.PVP_EVENT, code, "-1", static results =>
         {
             var dialog = Dialogs.New<CommonRankingDialog>();
             // Its duels know neither alliances nor teams.
             dialog.Initialize(results, RankingVO.KIND.PVP_EVENT, new EventMasterVO { code = "" });
             DialogManager.Open(dialog);
         });
+    }
 
     public void Initialize(List<RankingResultVO> results, RankingVO.KIND kind, EventMasterVO eventMaster)
     {
@@ -156,7 +159,6 @@ public sealed class CommonRankingDialog : DialogBase
         App.proxy.clanProxy.GetRanking(
             (rank, clans) =>
             {
-                App.core.playerVO.personalRanking.Value = rank;
                 if (this == null || target != eTARGETCATEGORY.CLAN)
                     return;
                 _influencePicture.Node.Active = true;

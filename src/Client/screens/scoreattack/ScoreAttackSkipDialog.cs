@@ -39,7 +39,7 @@ public sealed class ScoreAttackSkipDialog : DialogBase
     {
         _titleText.Text = "ドロップ報酬";
         _mainText.Text =
-            $"推奨{battle?.GetQuestMasterVO?.recommended_rank}Lvまでのクリア報酬を獲得しました。\n所持しきれないアイテムはプレゼントボックスに送られます。";
+            $"推奨{battle?.difficulty}Lvまでのクリア報酬を獲得しました。\n所持しきれないアイテムはプレゼントボックスに送られます。";
     }
 
     /// <summary>Adds the rewards to what the player has, and shows each thing once.</summary>

@@ -23,7 +23,7 @@ public abstract class ScoreQuestPage : Component
         _questMasterVO = scoreAttackBattleMasterVO.GetQuestMasterVO!;
         _file.Show(
             _questMasterVO.name,
-            _questMasterVO.description,
+            description: "",
             _questMasterVO.image_name?.FirstOrDefault(),
             _questMasterVO.enemyUnitMasters ?? [],
             _questMasterVO.GetEnemyNum
@@ -47,9 +47,9 @@ public abstract class ScoreQuestPage : Component
     public void CreateDropItemList(QuestMasterVO questMasterVO)
     {
         _drops.Clear();
-        bool isTaken = App.core.playerVO.quests.Exists(quest => quest.quest_code == questMasterVO.code && quest.daily_count != 0);
-        _drops.Nothing = isTaken ? "今日の分は、もう見つけました。" : "今夜の落としものは、ありません。";
-        if (!isTaken)
+        if (questMasterVO.money > 0)
+            _drops.Nothing = "";
+        if (!App.core.playerVO.quests.Exists(quest => quest.quest_code == questMasterVO.code && quest.daily_count != 0))
             _drops.AddBest(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder), TellsHowMany);
     }
 
@@ -72,7 +72,8 @@ public abstract class ScoreQuestPage : Component
                 : CheckRequiredDialog.Build(GetRequiredQuestMasters())
         );
 
-    public void OnClickRaidEnemy() => _enemies.OpenInfo();
+    /// <summary>What the quest master advises against them; all else their icons tell.</summary>
+    public void OnClickRaidEnemy() => TipsDialog.Show(_questMasterVO.description);
 
     /// <summary>Goes back as the header's return button does.</summary>
     public void Leave() => SceneLoader.Instance.InvokeOnClickReturnButton();
@@ -117,9 +118,6 @@ public abstract class ScoreQuestPage : Component
 
     [Bound]
     private FindList _drops = null!;
-
-    [Bound]
-    private EnemyList _enemies = null!;
 
     [Bound]
     private Button _battleButton = null!;

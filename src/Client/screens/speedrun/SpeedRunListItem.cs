@@ -15,7 +15,7 @@ public sealed class SpeedRunListItem : Component
         _time.Text = "制限時間 " + speedRunVO.limit_time_str;
         _bestTime.Text = "記録時間 " + speedRunVO.best_time_str;
         _disableGO.Active = App.core.playerVO.rank < speedRunVO.requred_rank;
-        _disableText.Text = $"ランク {speedRunVO.requred_rank}で解放";
+        _disableText.Text = $"Rank{speedRunVO.requred_rank}で解放";
     }
 
     [Bound]

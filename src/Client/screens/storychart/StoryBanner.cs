@@ -24,8 +24,9 @@ public sealed class StoryBanner : EpisodePictures
         _titleText.Text = chapter.title;
         _numberText.Text = chapter.NumberText;
         _backgroundImage.Picture = PictureOf(chapter) ?? _mainStoryTexture2D;
-        _toBeContinued.Active = !HasNext;
-        _badgeIcon.Set(chapter.IsWithinReach, BadgeVO.Kinds.MainQuest, null);
+        bool hasNext = HasNext;
+        _toBeContinued.Active = !hasNext;
+        _badgeIcon.Set(hasNext, BadgeVO.Kinds.MainQuest, null);
     }
 
     public void OnClickBanner() => mainMenu.OnClickScenarioButton();

@@ -6,7 +6,7 @@ namespace Scenes.World;
 
 public sealed class TowersWay() : Way(Place.Towers)
 {
-    public override string? WhyLocked(string code) => Ways.WhyNot(Place.Map);
+    public override string? WhyLocked(string code) => Ways.WhyNot(Place.FreeQuests);
 
     public override string? WhyClosed(string code) =>
         code.Length == 0 || MasterVO.Instance.TowerMasterDic.Find(code)?.IsAvailable() == true ? null : "該当の塔は現在開催されていません";
@@ -41,8 +41,6 @@ public sealed class TowerWay() : Way(Place.Tower)
 
 public sealed class SlopeWay() : Way(Place.Slope)
 {
-    public override string? WhyLocked(string code) => YomotuInfoScreen.Current is { } tower ? TowerWay.WhyTooEarly(tower) : null;
-
     public override string? WhyClosed(string code) => YomotuInfoScreen.Current is null ? "現在イベントは開催しておりません" : null;
 
     public override void Enter(string code) => YomotuInfoScreen.Open(YomotuInfoScreen.Current!, null);

@@ -43,7 +43,7 @@ public sealed partial class UnitSceneController
         _lessons.ResumeLesson();
     }
 
-    private void OnLevelUp(StatusVO before, StatusVO after, UnitVO unit)
+    private void OnLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice)
     {
         int from = ((UnitLevelAttributeMasterVO)before).level;
         ShowResult(
@@ -136,7 +136,7 @@ public sealed partial class UnitSceneController
         }
     }
 
-    private void OnGradeLevelUp(StatusVO before, StatusVO after, UnitVO unit) =>
+    private void OnGradeLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice) =>
         StartRoutine(ShowGradeUp((UnitGradeAttributeMasterVO)before, (UnitGradeAttributeMasterVO)after, unit));
 
     private IEnumerator<Wait> ShowGradeUp(UnitGradeAttributeMasterVO before, UnitGradeAttributeMasterVO after, UnitVO unit)

@@ -11,12 +11,7 @@ public sealed class ArenaWay() : Way(Place.Arena)
     public override string? WhyLocked(string code) =>
         UntilWon(TutorialDatas.TUTORIAL_PVP_OPEN_QUEST_CODE, TutorialDatas.TUTORIAL_SHORTMESSAGE_PVP);
 
-    public override void Enter(string code) =>
-        PvPEventSceneController.Load(
-            code.Length > 0
-                ? code
-                : MasterVO.Instance.pvp_masters.Find(static row => row.isOpen && string.IsNullOrEmpty(row.event_section_code))?.code ?? ""
-        );
+    public override void Enter(string code) => PvPEventSceneController.Load(code.Length > 0 ? code : PvpMasterVO.OpenSeason?.code ?? "");
 }
 
 /// <summary>After a duel the player is where he chose his rival.</summary>

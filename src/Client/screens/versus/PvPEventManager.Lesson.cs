@@ -20,14 +20,14 @@ public sealed partial class PvPEventManager
             return;
         // Whoever has lost his first duel has another. Who has won it may have left the game since.
         bool hasWon = App.core.playerVO.winCount > 0;
-        Lesson.playingKind = KIND.PVP;
+        (Lesson.playingKind, Lesson.playingStep) = (KIND.PVP, hasWon ? 1 : 0);
         StartRoutine(hasWon ? TeachToDefend() : TeachToFight());
     }
 
     private IEnumerator<Wait> TeachToFight()
     {
         yield return StartRoutine(Say(1));
-        Lesson.modal.PointAt(_opponents.Cards[0].BattleButton);
+        Lesson.modal.PointAt(_opponents.Cards[0].BattleButton, static () => Lesson.playingStep = 1);
     }
 
     private IEnumerator<Wait> TeachToDefend()
@@ -41,7 +41,7 @@ public sealed partial class PvPEventManager
     {
         if (Lesson.playingKind != KIND.PVP || IsLearning)
             return;
-        Lesson.playingKind = KIND.NONE;
+        (Lesson.playingKind, Lesson.playingStep) = (KIND.NONE, 0);
         _opponents.OnClickListUpddateButton();
     }
 

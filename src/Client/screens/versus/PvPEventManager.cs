@@ -19,7 +19,7 @@ public sealed partial class PvPEventManager : Component
         if (influenceEventVo is { } its)
             _eventInformationGroup.LoadPlace(its);
         if (influenceEventVo is { isIncludeClanEvent: true })
-            App.proxy.clanProxy.GetRanking(static (rank, _) => App.core.playerVO.personalRanking.Value = rank);
+            App.proxy.clanProxy.GetRanking();
         _opponents.Initialize(season, TutorialChekcAndPlay);
         App.proxy.pvpProxy.checkDefenceReward(season.code, season.code, CheckDefenceRewardCallback);
     }

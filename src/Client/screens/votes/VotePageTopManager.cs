@@ -2,6 +2,7 @@ using System.Globalization;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.EventPage;
 using Scenes.Home.Achievement;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
@@ -14,19 +15,13 @@ public sealed class VotePageTopManager : Component
     public void Initialize(EventMasterVO vote, EventSectionMasterVO section)
     {
         (masterVO, sectionMasterVO) = (vote, section);
-        _nameText.Text = vote.name;
-        _limitText.Text = $"{section.endAt:MM/dd HH:mm} まで";
         var candidates = MasterVO.Instance.vote_masters.FindAll(row => row.event_code == vote.code);
         _voteCharaScrollView.Initialize(
             candidates.ConvertAll(row => new VoteCharaListItemData(row, sectionMasterVO.required_vote_item_code, UpdateReward)),
             fixedPosition: true
         );
         UpdateReward(ReceivedAmount.last_received_amount);
-        this.WhenLoaded<Template>(vote.voteBackGroundPath, ground =>
-        {
-            _bgParent.ClearChildren();
-            ground.Create(_bgParent);
-        });
+        StartRoutine(ShowPictures());
     }
 
     /// <summary>Explains the vote to whoever sees it for the first time.</summary>
@@ -85,9 +80,10 @@ public sealed class VotePageTopManager : Component
     private const float iconSize = 80;
 
     [Bound]
-    private Label _nameText = null!,
-        _limitText = null!,
-        _totalVoteAmountText = null!,
+    private EventPageLogoImage _logoImageGO = null!;
+
+    [Bound]
+    private Label _totalVoteAmountText = null!,
         _nextTargetText = null!;
 
     [Bound]
@@ -122,6 +118,16 @@ public sealed class VotePageTopManager : Component
             amounts.Add(new() { event_code = masterVO.code });
             return amounts[^1];
         }
+    }
+
+    private IEnumerator<Wait> ShowPictures()
+    {
+        var assets = EventPageAssets.Instance;
+        assets.Load(masterVO);
+        yield return Wait.Until(() => assets.isLoadFinish);
+        _logoImageGO.Initialize(assets, masterVO, sectionMasterVO, endSection: true);
+        _logoImageGO.Show();
+        assets.Find<Template>(masterVO.voteBackGroundPath)?.Create(_bgParent);
     }
 
     private void ShowList(bool isVoting)

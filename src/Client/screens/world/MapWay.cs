@@ -6,14 +6,9 @@ using Orvane.VO;
 
 namespace Scenes.World;
 
-/// <summary>
-/// To the map, which stays as it is under somebody who stands on it already. Until he may fight there he meets it on the story's way alone.
-/// </summary>
+/// <summary>To the map, which stays as it is under somebody who stands on it already.</summary>
 public sealed class MapWay() : Way(Place.Map)
 {
-    public override string? WhyLocked(string code) =>
-        UntilWon(TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE, TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST);
-
     public override void Enter(string code)
     {
         bool isWorld = int.TryParse(code, NumberStyles.None, CultureInfo.InvariantCulture, out int world);
@@ -32,7 +27,8 @@ public sealed class MapWay() : Way(Place.Map)
 /// <summary>Whoever goes on the map to fight for himself finds it anew.</summary>
 public sealed class FreeQuestsWay() : Way(Place.FreeQuests)
 {
-    public override string? WhyLocked(string code) => Ways.WhyNot(Place.Map);
+    public override string? WhyLocked(string code) =>
+        UntilWon(TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE, TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST);
 
     public override void Enter(string code) => DummySceneController.OpenAnew(SceneName.World, () => Ways.Open(Place.Map, code));
 }

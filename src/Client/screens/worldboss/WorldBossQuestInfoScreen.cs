@@ -18,7 +18,7 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
         var unit = enemy.enemyUnitMaster;
         _file.Show(
             $"{enemy.worldBossMaster.areaMaster.name}/{enemy.name}",
-            string.IsNullOrEmpty(unit.description) ? enemy.description : unit.description,
+            unit.description,
             enemy.enemyGroupMaster.bg_image_name,
             [unit],
             static _ => 1
@@ -41,6 +41,8 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
         );
         parties.Present();
     }
+
+    public void OnClickTipsButton() => TipsDialog.Show(worldBossEnemyMaster.description);
 
     public void OnClickDisableStartButton() => ShortMessage.Show($"{meal.name}が足りません");
 

@@ -7,7 +7,7 @@ namespace Scenes.WorldBoss;
 /// <summary>To the beast of an area; without a code to the first that can be struck now.</summary>
 public sealed class WorldBossWay() : Way(Place.WorldBoss)
 {
-    public override string? WhyLocked(string code) => Ways.WhyNot(Place.Map);
+    public override string? WhyLocked(string code) => Ways.WhyNot(Place.FreeQuests);
 
     public override string? WhyClosed(string code) => Find(code) is null ? "このエリアは開催期間外です" : null;
 

@@ -62,5 +62,5 @@ internal static class StoryQuests
     }
 
     public static void Play(QuestMasterVO quest, List<int> units, List<int> supporters) =>
-        QuestPlayer.Instance.PlayQuest(quest, units, supporters, isRetry: false, "", (int)PartyVO.KINDS.MAIN);
+        QuestPlayer.Instance.PlayQuest(quest, units, supporters, null, isRetry: false, "", (int)PartyVO.KINDS.MAIN);
 }

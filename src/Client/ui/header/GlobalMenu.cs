@@ -32,7 +32,7 @@ public sealed partial class GlobalMenu : Component
     internal List<ScreenTitle> Titles { get; } = [];
 
     /// <summary>Each scene begins without the button for its lessons.</summary>
-    public void UpdateTutorialButtonActive() => _tutorialButton.Active = false;
+    public void UpdateTutorialButtonActive(string sceneName) => _tutorialButton.Active = false;
 
     /// <summary>Shows the return button with that action; hides it on the home screen and when there is none, unless a screen is open.</summary>
     public void SetOnClickReturnButton(Action? onClickReturnButton)

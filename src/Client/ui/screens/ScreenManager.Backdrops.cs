@@ -5,7 +5,7 @@ namespace Orvane.SceneController;
 public sealed partial class ScreenManager
 {
     /// <summary>Builds a backdrop that catches the taps beside the screen.</summary>
-    public static void CreateModal(ScreenBase screen)
+    public static void CreateModal(ScreenBase screen, bool createFirstModal = false)
     {
         if (screen.IsPartOfAnother || screen.Node.ChildCount == 0)
             return;

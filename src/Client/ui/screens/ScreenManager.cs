@@ -25,12 +25,14 @@ public sealed partial class ScreenManager : Component
     public Node frontDialog => _frontDialog;
 
     /// <param name="behindHeader">The header stays over the screen.</param>
+    /// <param name="modalTapToClose">Not used: the screen itself tells.</param>
     /// <param name="needReturnStack">The header's return button closes the screen.</param>
     /// <param name="nonClear">The screen below stays visible.</param>
     /// <param name="backModal">Put a backdrop behind the screen.</param>
     public static void Open(
         ScreenBase screen,
         bool behindHeader = true,
+        bool modalTapToClose = false,
         bool needReturnStack = true,
         bool nonClear = false,
         bool backModal = false
@@ -64,7 +66,7 @@ public sealed partial class ScreenManager : Component
     }
 
     /// <summary>Loads what the screen needs under the veil, then opens it.</summary>
-    public static void LoadAssetAndOpen(IReadOnlyCollection<string> pathList, ScreenBase screen, bool behindHeader)
+    public static void LoadAssetAndOpen(IReadOnlyCollection<string> pathList, ScreenBase screen, bool behindHeader, bool animation = false)
     {
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);

@@ -10,6 +10,7 @@ public sealed partial class TutorialPlayer : Component
 
     /// <summary>The steps by which a screen leads the player itself.</summary>
     public TutorialDatas.KIND playingKind;
+    public int playingStep;
 
     /// <summary>Lesson dialogs that are still to come.</summary>
     public int waitingFlg;
@@ -108,7 +109,7 @@ public sealed partial class TutorialPlayer : Component
     {
         StopRoutines();
         Clear();
-        SceneLoader.Instance.globalMenu.UpdateTutorialButtonActive();
+        SceneLoader.Instance.globalMenu.UpdateTutorialButtonActive(SceneLoader.Instance.currentSceneName);
         var ended = onEnd;
         onEnd = null;
         ended?.Invoke();
@@ -132,7 +133,7 @@ public sealed partial class TutorialPlayer : Component
         StopRoutines();
         onEnd = null;
         Clear();
-        (playingKind, waitingFlg) = (TutorialDatas.KIND.NONE, 0);
+        (playingKind, playingStep, waitingFlg) = (TutorialDatas.KIND.NONE, 0, 0);
         playingTutorialDialog = playingTutorialBattle = playingTutorialGacha = false;
         tapLock.Active = false;
         UnSetParties();

@@ -51,35 +51,38 @@ public abstract partial class Unit
     List<BattleTimer.Schedule> all_schedules_of(List<string> buff_codes) =>
         [.. buff_codes.Distinct().SelectMany(code => schedules_of(code) ?? [])];
 
-    /// <summary>What ends the unit's statuses of this kind; none when the kind can't be asked for, or none of a stacking kind runs.</summary>
-    List<BattleTimer.Schedule>? schedules_of(string buff_code)
+    /// <summary>The statuses that a skill can ask for. Told by whether it raises its unit: what ends it, null when none of a stacking kind runs.</summary>
+    static readonly Dictionary<ABILITY_KIND, Func<Unit, bool, List<BattleTimer.Schedule>?>> requirable = new()
     {
-        if (battle.buffs.Find(buff => buff.code == buff_code) is not { } buff)
-            return null;
-        return buff.kind switch
-        {
-            ABILITY_KIND.regene => single(hot_finish_timer),
-            ABILITY_KIND.poison => single(dot_finish_timer),
-            ABILITY_KIND.refresh => single(mp_hot_finish_timer),
-            ABILITY_KIND.anti_regene => single(anti_hot_finish_timer),
-            ABILITY_KIND.counter => single(counter_timer?.finish),
-            ABILITY_KIND.stun => single(stun_timer?.finish),
-            ABILITY_KIND.fog => single(fog_timer?.finish),
-            ABILITY_KIND.berserker => single(berserker_timer?.finish),
-            ABILITY_KIND.silence => single(silence_timer?.finish),
-            ABILITY_KIND.collapse => single(collapse_timer?.finish),
-            ABILITY_KIND.protect => single(protect_buff_timer?.finish),
-            ABILITY_KIND.mind => single(mind_buff_timer?.finish),
-            ABILITY_KIND.resist => stacked(buff.buff ? resist_buff_timers : resist_debuff_timers),
-            ABILITY_KIND.speed => stacked(buff.buff ? speed_buff_timers : speed_debuff_timers),
-            ABILITY_KIND.critical => stacked(buff.buff ? critical_buff_timers : critical_debuff_timers),
-            ABILITY_KIND._double => stacked(buff.buff ? _double_buff_timers : _double_debuff_timers),
-            ABILITY_KIND.attack_damage => stacked(buff.buff ? attack_damage_buff_timers : attack_damage_debuff_timers),
-            ABILITY_KIND.defence_damage => stacked(buff.buff ? defence_damage_buff_timers : defence_damage_debuff_timers),
-            ABILITY_KIND.offense => by_attribute(buff.buff ? offense_buff_timers : offense_debuff_timers),
-            _ => null,
-        };
-    }
+        [ABILITY_KIND.regene] = static (unit, _) => single(unit.hot_finish_timer),
+        [ABILITY_KIND.poison] = static (unit, _) => single(unit.dot_finish_timer),
+        [ABILITY_KIND.refresh] = static (unit, _) => single(unit.mp_hot_finish_timer),
+        [ABILITY_KIND.anti_regene] = static (unit, _) => single(unit.anti_hot_finish_timer),
+        [ABILITY_KIND.counter] = static (unit, _) => single(unit.counter_timer?.finish),
+        [ABILITY_KIND.stun] = static (unit, _) => single(unit.stun_timer?.finish),
+        [ABILITY_KIND.fog] = static (unit, _) => single(unit.fog_timer?.finish),
+        [ABILITY_KIND.berserker] = static (unit, _) => single(unit.berserker_timer?.finish),
+        [ABILITY_KIND.silence] = static (unit, _) => single(unit.silence_timer?.finish),
+        [ABILITY_KIND.collapse] = static (unit, _) => single(unit.collapse_timer?.finish),
+        [ABILITY_KIND.protect] = static (unit, _) => single(unit.protect_buff_timer?.finish),
+        [ABILITY_KIND.mind] = static (unit, _) => single(unit.mind_buff_timer?.finish),
+        [ABILITY_KIND.resist] = static (unit, is_buff) => stacked(is_buff ? unit.resist_buff_timers : unit.resist_debuff_timers),
+        [ABILITY_KIND.speed] = static (unit, is_buff) => stacked(is_buff ? unit.speed_buff_timers : unit.speed_debuff_timers),
+        [ABILITY_KIND.critical] = static (unit, is_buff) => stacked(is_buff ? unit.critical_buff_timers : unit.critical_debuff_timers),
+        [ABILITY_KIND._double] = static (unit, is_buff) => stacked(is_buff ? unit._double_buff_timers : unit._double_debuff_timers),
+        [ABILITY_KIND.attack_damage] = static (unit, is_buff) =>
+            stacked(is_buff ? unit.attack_damage_buff_timers : unit.attack_damage_debuff_timers),
+        [ABILITY_KIND.defence_damage] = static (unit, is_buff) =>
+            stacked(is_buff ? unit.defence_damage_buff_timers : unit.defence_damage_debuff_timers),
+        [ABILITY_KIND.offense] = static (unit, is_buff) => by_attribute(is_buff ? unit.offense_buff_timers : unit.offense_debuff_timers),
+    };
+
+    public static bool can_be_required(ABILITY_KIND status) => requirable.ContainsKey(status);
+
+    List<BattleTimer.Schedule>? schedules_of(string buff_code) =>
+        battle.buffs.Find(buff => buff.code == buff_code) is { } buff && requirable.TryGetValue(buff.kind, out var schedules)
+            ? schedules(this, buff.buff)
+            : null;
 
     static List<BattleTimer.Schedule> single(BattleTimer.Schedule? schedule) => schedule != null ? [schedule] : [];
 

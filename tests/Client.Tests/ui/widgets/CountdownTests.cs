@@ -20,7 +20,7 @@ public class CountdownTests : GameTest
         var page = Dialogs.New<RankUpPackListItem>(Stage.Root);
         var group = new RankUpGroupVO { created_at = "2026/04/01 12:00:00", payable_day = 1 };
         Time.Set(new DateTimeOffset(group.endAt.AddSeconds(-left), TimeSpan.Zero));
-        page.Initialize(group, isActiveButton: false);
+        page.Initialize(0, group, isActiveButton: false);
         Assert.Equal(text, page.Node.Find("TimerText")!.Get<Label>()!.Text);
     }
 }

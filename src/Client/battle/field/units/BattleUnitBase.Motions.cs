@@ -16,8 +16,9 @@ public abstract partial class BattleUnitBase
     public Node Body { get; private set; } = null!;
 
     /// <summary>Gives the object its figure.</summary>
-    public void InitializeUnitChip(FigureSheet? sheet, SORTINGPRIORITY priority, bool facesRight)
+    public void InitializeUnitChip(FigureSheet? sheet, SORTINGPRIORITY priority, bool ispvpunit, bool facesRight)
     {
+        (partyVOBattleKind, isPvPUnit) = (Record.partyKind, ispvpunit);
         sortPriority = (int)priority;
         Body = Node.Find("Body")!;
         var figure = Node.Find("Chip")!.Get<Figure>()!;

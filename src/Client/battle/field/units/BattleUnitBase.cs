@@ -58,6 +58,11 @@ public abstract partial class BattleUnitBase : Component
 
     public int sortPriority { get; set; }
 
+    public int partyVOBattleKind { get; set; }
+
+    /// <summary>A unit of the rival in a duel.</summary>
+    public bool isPvPUnit { get; set; }
+
     /// <summary>Has changed its shape for the rest of the battle.</summary>
     public bool isMetamorphosis { get; protected set; }
 

@@ -24,7 +24,12 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
         this.enemyUnitVO = enemyUnitVO;
         unitVOBase = enemyUnitVO;
         SeenHp = enemyUnitVO.real_hp;
-        InitializeUnitChip(BattleAssets.Instance.GetAsset<FigureSheet>(enemyUnitVO.chip_path), SORTINGPRIORITY.NONE, facesRight: false);
+        InitializeUnitChip(
+            BattleAssets.Instance.GetAsset<FigureSheet>(enemyUnitVO.chip_path),
+            SORTINGPRIORITY.NONE,
+            ispvpunit: false,
+            facesRight: false
+        );
         if (enemyUnitVO.pos == -1)
             SetMode(MODE.BATTLE_DEAD_END);
         _barrier.Active = enemyUnitVO.hasBarrier;

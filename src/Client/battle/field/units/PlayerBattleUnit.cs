@@ -21,7 +21,7 @@ public partial class PlayerBattleUnit : PartyBattleUnit
         (this.parent, this.unitVO, this.battlePartyVO) = (parent, unitVO, battlePartyVO);
         unitVOBase = unitVO;
         TakeSpecialLevel();
-        InitializeUnitChip(ChipOf(unitVO.chip_path), Priority, facesRight: true);
+        InitializeUnitChip(ChipOf(unitVO.chip_path), Priority, ispvpunit: false, facesRight: true);
     }
 
     public static bool HasAttack(ActiveAbilityEffectMasterVO effect) =>

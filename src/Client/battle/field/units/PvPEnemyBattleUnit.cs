@@ -21,6 +21,7 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
         InitializeUnitChip(
             BattleAssets.Instance.GetAsset<FigureSheet>($"{AssetBundlePaths.char_chip_path}{name}/{name}_Control"),
             Priority,
+            ispvpunit: true,
             facesRight: false
         );
     }

@@ -88,10 +88,13 @@ public static class InfoReader
         return info;
     }
 
-    public static PlayerDetail ReadPlayer(JToken? json)
+    /// <param name="startTimer">Takes the time at which the battle began, when the record tells it.</param>
+    public static PlayerDetail ReadPlayer(JToken? json, Action<double>? startTimer = null)
     {
         var player = JsonFields.Read<PlayerDetail>(json);
         player.units = List(json?["units"], ReadUnit);
+        if (json?["battle_start_at"] is { Type: not JTokenType.Null } start && Time(start) is not -1 and var began)
+            startTimer?.Invoke(began);
         return player;
     }
 

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.VO;
 
 namespace Orvane.Proxy;
 
@@ -6,8 +7,9 @@ namespace Orvane.Proxy;
 public sealed partial class MatchingProxy
 {
     /// <summary>Looks whether the room that a battle has offered is still open. Otherwise the player is in none any more.</summary>
+    /// <param name="newMatchingVO">Not used.</param>
     /// <param name="errorCallback">Gets the reason.</param>
-    public void Inspect(Action? callback, Action<string>? errorCallback) =>
+    public void Inspect(MatchingVO? newMatchingVO, Action? callback, Action<string>? errorCallback) =>
         loader.PostJSON(
             "/api/matchings/inspect.json",
             callback: _ => callback?.Invoke(),

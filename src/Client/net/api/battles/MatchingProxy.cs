@@ -15,6 +15,7 @@ public sealed partial class MatchingProxy : BaseProxy
 
     /// <param name="secretKey">Only who knows it finds the room; empty for everybody.</param>
     /// <param name="clanCode">Only its members may come in.</param>
+    /// <param name="leaderIndex">Not sent: the parties tell who leads them.</param>
     public void Create(
         string questCode,
         List<int> unitIds,
@@ -22,6 +23,7 @@ public sealed partial class MatchingProxy : BaseProxy
         string? secretKey,
         string? comment,
         string? clanCode,
+        int leaderIndex,
         Action<MatchingVO>? callback
     )
     {
@@ -91,10 +93,12 @@ public sealed partial class MatchingProxy : BaseProxy
         Post($"{matchingVO.id}/ghost_join", new JObject { ["matching_id"] = App.core.currentMatchingVO!.id }, callback, errorCallback);
 
     /// <summary>The player comes with the parties that are selected, or takes it back.</summary>
+    /// <param name="matchingVO">Not used: he is in one room only.</param>
     public void SetReady(
         bool ready,
         int partyKind,
         List<int>? supportUnitIds,
+        MatchingVO? matchingVO,
         Action? callback,
         AppLoader.ErrorCallback? errorCallback = null
     )
@@ -119,7 +123,8 @@ public sealed partial class MatchingProxy : BaseProxy
     }
 
     /// <summary>Goes on when everybody is ready, or when the host does not want to wait.</summary>
-    public void AllReady(Action? callback) => loader.GetJSON("/api/matchings/all_ready.json", callback: reply =>
+    /// <param name="matchingVO">Not used.</param>
+    public void AllReady(MatchingVO? matchingVO, Action? callback) => loader.GetJSON("/api/matchings/all_ready.json", callback: reply =>
         {
             if ((bool)Required(reply, "ready"))
                 callback?.Invoke();

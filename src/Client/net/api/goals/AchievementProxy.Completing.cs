@@ -26,7 +26,7 @@ public sealed partial class AchievementProxy
             {
                 UpdateAchievement(reply, "achievements");
                 if (Given(reply["displayable_bounties"]))
-                    App.core.playerVO.displayable_bounties = DecodeAll<BountyVO>(reply["displayable_bounties"]);
+                    App.core.playerVO.TakeBounties(DecodeAll<BountyVO>(reply["displayable_bounties"]));
                 callback();
             },
             errorCallback: errorCallback,

@@ -31,6 +31,9 @@ public sealed class ShopProxy : BaseProxy
             },
             reply =>
             {
+                // Whoever is bought introduces himself and shows what he teaches; at an exchange nobody does.
+                if (exchange && shopItemVO.isUnit && UnitVO.FindByCode(shopItemVO.unit_code) is { } known)
+                    SkillLevels.Raise(known, buyNum);
                 var rewards = DecodeAll<RewardItemVO>(reply);
                 addRewardItemsForPlayer(rewards);
                 App.proxy.achievementProxy.UpdateByList(reply);

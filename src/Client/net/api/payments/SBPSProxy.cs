@@ -23,7 +23,7 @@ public sealed class SBPSProxy : BaseProxy
     public List<PaymentShopVO> PaymentShopVOList = [];
 
     /// <summary>Asks what the page's address has to say of the current pack.</summary>
-    public void GetEncryptParams(Action<string> callback, Action refused) =>
+    public void GetEncryptParams(Action<string> callback, Action? refused = null) =>
         loader.GetJSON(
             EncryptSbpsParamsUrl,
             new Param { ["payment_shop_code"] = CurrentPaymentShopVO!.code },
@@ -34,7 +34,7 @@ public sealed class SBPSProxy : BaseProxy
                     "エラー",
                     ReasonOf(request, otherwise: "サーバからの応答が正しくありません。運営サポートに問い合わせてください。")
                 );
-                refused();
+                refused?.Invoke();
             }
         );
 

@@ -8,7 +8,7 @@ public sealed partial class ClanProxy
 {
     /// <summary>How the alliances stand, after the place of the player among all players.</summary>
     public void GetRanking(
-        Action<int, List<ClanRankingVO>> callback,
+        Action<int, List<ClanRankingVO>>? callback = null,
         AppLoader.MODAL_TYPE modal = AppLoader.MODAL_TYPE.NORMAL,
         Action? errorCallback = null
     ) =>
@@ -17,9 +17,10 @@ public sealed partial class ClanProxy
             null,
             reply =>
             {
-                if (Given(reply["clan_buff_ratio"]))
-                    App.core.playerVO.clan_buff_ratio = (int)reply["clan_buff_ratio"]!;
-                callback((int?)reply["all_player_rank"] ?? 0, DecodeAll<ClanRankingVO>(reply["rankings"]));
+                var player = App.core.playerVO;
+                player.clan_buff_ratio = (int?)reply["clan_buff_ratio"] ?? player.clan_buff_ratio;
+                player.personalRanking.Value = (int?)reply["all_player_rank"] ?? 0;
+                callback?.Invoke(player.personalRanking.Value, DecodeAll<ClanRankingVO>(reply["rankings"]));
             },
             errorCallback is null ? null : Told(errorCallback),
             modal: modal

@@ -15,7 +15,8 @@ public sealed class MemorialCardCloseUP : Component
         _burstBreakToggle.Change.Clear();
         _burstBreakToggle.IsOn = isBB;
         _burstBreakToggle.Change.Add(ShowPicture);
-        _burstBreak.Active = card.IsBurstBreak;
+        _burstBreakToggle.Interactable = card.IsBurstBreak;
+        _lockImage.Active = !card.IsBurstBreak;
         ShowPicture(isBB);
         App.SetAndroidBackAction(Hide);
     }
@@ -39,7 +40,7 @@ public sealed class MemorialCardCloseUP : Component
     private Toggle _burstBreakToggle = null!;
 
     [Bound]
-    private Node _burstBreak = null!;
+    private Node _lockImage = null!;
 
     private MemoryMasterVO card = null!;
     private bool isVertical = true;

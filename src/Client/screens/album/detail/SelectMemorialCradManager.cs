@@ -7,8 +7,8 @@ namespace Scenes.MemorialCard;
 public sealed class SelectMemorialCradManager : Component
 {
     /// <param name="favoriteChanged">Shows the album's other pages anew.</param>
-    /// <param name="buyPack">Leads to where the shop sells it.</param>
-    public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged, Action<ItemMasterVO> buyPack) =>
+    /// <param name="buyPack">Leads to the shop's packs.</param>
+    public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged, Action buyPack) =>
         (memorialCardCloseUP, this.favoriteChanged, this.buyPack) = (closeUp, favoriteChanged, buyPack);
 
     public void SetMemorialCard(MemorialCardListItemData row)
@@ -61,7 +61,7 @@ public sealed class SelectMemorialCradManager : Component
 
     private MemorialCardCloseUP memorialCardCloseUP = null!;
     private Action favoriteChanged = null!;
-    private Action<ItemMasterVO> buyPack = null!;
+    private Action buyPack = null!;
     private MemorialCardVO? memorialCardVO;
     private MemoryMasterVO memoryMasterVO = null!;
 

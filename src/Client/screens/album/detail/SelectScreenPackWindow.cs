@@ -4,19 +4,15 @@ using Orvane.VO;
 
 namespace Scenes.MemorialCard;
 
-public sealed record SelectScreenPackListItemData(
-    ItemMasterVO itemMasterVO,
-    AvailablePackMasterVO availablePackMasterVO,
-    Action<ItemMasterVO> buyPack
-);
+public sealed record SelectScreenPackListItemData(ItemMasterVO itemMasterVO, AvailablePackMasterVO availablePackMasterVO, Action buyPack);
 
 public sealed class SelectScreenPackListScrollView : TableViewController<SelectScreenPackListItemData>;
 
 /// <summary>The packs of today that may hold a card; those that the shop sells come first.</summary>
 public sealed class SelectScreenPackWindow : Component
 {
-    /// <param name="buyPack">Leads to where the shop sells it.</param>
-    public void Initialize(MemoryMasterVO card, Action<ItemMasterVO> buyPack)
+    /// <param name="buyPack">Leads to the shop's packs.</param>
+    public void Initialize(MemoryMasterVO card, Action buyPack)
     {
         var rows = MasterVO.Instance;
         var gachas = rows
@@ -63,7 +59,7 @@ public sealed class SelectScreenPackListItem : TableViewCell<SelectScreenPackLis
         _packImage.DrawWhenLoaded(itemData.itemMasterVO.card_pack_image_path);
     }
 
-    public void OnClickBuyButton() => data.buyPack(data.itemMasterVO);
+    public void OnClickBuyButton() => data.buyPack();
 
     [Bound]
     private Label _nameText = null!;

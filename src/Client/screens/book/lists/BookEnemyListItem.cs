@@ -31,7 +31,7 @@ public sealed class BookEnemyListItem : BookListItemWithReward<EnemyUnitMasterVO
         bool isKnown = !data.isGrayOut(currentCode);
         _enemyIcon.Set(shown);
         SetColor(_enemyIcon.Node, isKnown);
-        SetName(_enemyNameText, isKnown ? shown.name.ToMinistry(2 * longestName) : Nobody, isKnown);
+        SetName(_enemyNameText, isKnown ? shown.name.ToMinistry(longestName) : Nobody, isKnown);
     }
 
     [Bound]

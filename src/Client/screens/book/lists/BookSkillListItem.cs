@@ -27,7 +27,7 @@ public sealed class BookSkillListItem : BookListItemWithReward<ActiveAbilityMast
         bool isKnown = !data.isGrayOut(currentCode);
         _skillIcon.SetBy(data.master);
         SetColor(_skillIcon.Node, isKnown);
-        SetName(_skillNameText, data.master.name.ToMinistry(2 * longestName), isKnown);
+        SetName(_skillNameText, data.master.name.ToMinistry(longestName), isKnown);
     }
 
     [Bound]

@@ -65,10 +65,8 @@ public sealed class EventPageTopTowerButton : EventPageTopButtonBase
 {
     public override void OnClickButton()
     {
-        if (_vo.isClose || YomotuInfoScreen.Current is not { } tower)
+        if (YomotuInfoScreen.Current is not { } tower)
             _manager.Refuse(_buttonVO.isClose && !_vo.isClose ? $"黄泉比良坂は{Opening}から開催されます" : LOCK_STATE_ON_CLICK_MESSAGE);
-        else if (Ways.WhyNot(Place.Slope) is { } refusal)
-            _manager.Refuse(refusal);
         else
         {
             var screen = Dialogs.New<YomotuInfoScreen>();
@@ -80,7 +78,7 @@ public sealed class EventPageTopTowerButton : EventPageTopButtonBase
     protected override void SetButtonStatus()
     {
         _isNew = _eventStatusData.slope_new_flg;
-        _isLock = _vo.isClose || !Ways.IsOpen(Place.Slope);
+        _isLock = _vo.isClose || YomotuInfoScreen.Current is null;
         BreakOnce(ref _eventStatusData.slope_lock_open_anim_flg);
         base.SetButtonStatus();
     }
@@ -110,23 +108,18 @@ public sealed class EventPageTopDamageRankingButton : EventPageTopButtonBase
     }
 }
 
-/// <summary>To the event's draw.</summary>
+/// <summary>To the event's draw, or to the others once it has ended.</summary>
 public sealed class EventPageTopGachaButton : EventPageTopButtonBase
 {
     public override void OnClickButton()
     {
-        if (_isLock)
-        {
-            _manager.Refuse(LOCK_STATE_ON_CLICK_MESSAGE);
-            return;
-        }
         Visit(ref _eventStatusData.gacha_new_flg);
         _manager.ChangeSceneJumpState(_buttonVO);
     }
 
     protected override void SetButtonStatus()
     {
-        (_isNew, _isLock) = (_eventStatusData.gacha_new_flg, _buttonVO.isClose || EventJumps.IsDrawOver(_buttonVO));
+        (_isNew, _isLock) = (_eventStatusData.gacha_new_flg, _buttonVO.isClose);
         base.SetButtonStatus();
     }
 }

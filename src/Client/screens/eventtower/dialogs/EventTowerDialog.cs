@@ -6,8 +6,7 @@ namespace Scenes.EventTower;
 /// <summary>Tells something of each tower of an event: the player chooses which.</summary>
 public abstract class EventTowerDialog : DialogBase
 {
-    /// <param name="shown">The tower to begin with; none for the first.</param>
-    public void Initialize(EventTowerPageManager manager, TowerMasterVO? shown = null)
+    public void Initialize(EventTowerPageManager manager)
     {
         foreach (var (_, tower) in manager.Towers.Where(static entry => entry.Button.isView))
         {
@@ -16,7 +15,7 @@ public abstract class EventTowerDialog : DialogBase
             toggles.Add(toggle);
         }
         if (toggles.Count > 0)
-            OnSelectedTowerToggle(shown ?? toggles[0]._towerMaster);
+            OnSelectedTowerToggle(toggles[0]._towerMaster);
     }
 
     public void OnSelectedTowerToggle(TowerMasterVO tower)

@@ -9,11 +9,11 @@ namespace Scenes.EventTower;
 /// <summary>What each step of the event's towers gives.</summary>
 public sealed class EventTowerRewardDialog : EventTowerDialog
 {
-    public static void Create(EventTowerPageManager manager, TowerMasterVO? shown = null)
+    public static void Create(EventTowerPageManager manager)
     {
         var dialog = Dialogs.New<EventTowerRewardDialog>();
         DialogManager.Open(dialog);
-        dialog.Initialize(manager, shown);
+        dialog.Initialize(manager);
     }
 
     protected override void Show(TowerMasterVO tower)

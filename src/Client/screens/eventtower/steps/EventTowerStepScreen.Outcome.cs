@@ -5,26 +5,12 @@ using Scenes.World;
 
 namespace Scenes.EventTower;
 
-// What a battle has changed, told once, one thing after another. A tap hurries it.
+// What a battle has changed, told once, one thing after another.
 public sealed partial class EventTowerStepScreen
 {
-    public void OnClickHurry() => Stage.Clock.Scale = hurried;
-
-    protected override void OnDestroyed() => EndHurry();
-
-    private const float hurried = 4;
-
     /// <summary>Lies over the steps while something is told.</summary>
     [Bound]
-    private Node _hurry = null!;
-
-    private void EndHurry()
-    {
-        if (!_hurry.Active)
-            return;
-        _hurry.Active = false;
-        Stage.Clock.Scale = BattleSpeed.normal;
-    }
+    private Node _tapGuard = null!;
 
     private StepScreenState GetScreenState()
     {
@@ -55,7 +41,7 @@ public sealed partial class EventTowerStepScreen
             manager.HideBlackScreen();
             yield break;
         }
-        _hurry.Active = true;
+        _tapGuard.Active = true;
         ActiveSDPlayer(false);
         if (leadsToExtra)
             extraStep.Node.Active = false;
@@ -130,7 +116,7 @@ public sealed partial class EventTowerStepScreen
         ActiveSDPlayer(true);
         _sdAnimationControler.Clear();
         _stepScreenState = StepScreenState.SELECTING;
-        EndHurry();
+        _tapGuard.Active = false;
     }
 
     private bool IsStepButtonLoadEnd() => buttonObjects.TrueForAll(static button => button.IsLoadEnd);

@@ -34,16 +34,13 @@ public sealed partial class EventTowerStepScreen : Component
 
     public StepScreenState _stepScreenState { get; private set; }
 
-    /// <summary>The player's run.</summary>
-    public TowerVO Run { get; private set; } = null!;
-
     /// <param name="isBackbyBattle">He has just fought there.</param>
     public void Initialize(EventTowerPageManager manager, TowerVO run, bool isBackbyBattle)
     {
         // What it has been telling until now is told no more.
         StopRoutines();
-        EndHurry();
-        (this.manager, Run) = (manager, run);
+        _tapGuard.Active = false;
+        (this.manager, this.run) = (manager, run);
         firstTransitionInfo = Find(run.current_step_code) ?? new(0, 0, run.currentTowerStepMasterVO);
         lastPlayInfo = isBackbyBattle ? Find(App.core.selectedStepCode) : null;
         _stepScreenState = GetScreenState();
@@ -60,7 +57,7 @@ public sealed partial class EventTowerStepScreen : Component
     public void Hide()
     {
         StopRoutines();
-        EndHurry();
+        _tapGuard.Active = false;
         _sdAnimationControler.Clear();
         ClearFloor();
         if (questInfoScreen != null)
@@ -93,8 +90,6 @@ public sealed partial class EventTowerStepScreen : Component
         OnSelectedStepGroupToggle(firstTransitionInfo.FloorIndex);
         ShowPart(firstTransitionInfo.StepIndex);
     }
-
-    public void OnClickRewardButton() => EventTowerRewardDialog.Create(manager, Tower);
 
     protected override void OnUpdate()
     {
@@ -130,6 +125,10 @@ public sealed partial class EventTowerStepScreen : Component
 
     private readonly List<EventTowerStepButton> buttonObjects = [];
     private EventTowerPageManager manager = null!;
+
+    /// <summary>The player's run.</summary>
+    private TowerVO run = null!;
+
     private EventTowerQuestInfoScreen? questInfoScreen;
     private TowerStepMasterVO? shownStep;
     private int selectedFloorIndex;
@@ -140,11 +139,11 @@ public sealed partial class EventTowerStepScreen : Component
     /// <summary>Where the player stands.</summary>
     private PositionInfo firstTransitionInfo = null!;
 
-    private TowerMasterVO Tower => Run.masterVO!;
+    private TowerMasterVO Tower => run.masterVO!;
 
     private TowerFloorMasterVO Floor => Tower.floors[selectedFloorIndex];
 
-    private bool isCompleted => !string.IsNullOrEmpty(Run.last_step_completed_at);
+    private bool isCompleted => !string.IsNullOrEmpty(run.last_step_completed_at);
 
     private PositionInfo? Find(string? stepCode)
     {
@@ -172,14 +171,13 @@ public sealed partial class EventTowerStepScreen : Component
                 extras++;
             if (i < ordinary)
                 Add(_stepButtons[i], step, extras: 0);
-            else if (step.code == Run.current_step_code)
+            else if (step.code == run.current_step_code)
                 // Nobody sees the others before he stands there.
                 Add(_stepButtons[ordinary], step, extras);
         }
         MarkTold();
         _path.Show(buttonObjects.ConvertAll(static button => button.Node.Position));
         _eventTowerStepGroupToggleManager.SelectedToggle(selectedFloorIndex);
-        SceneLoader.Instance.globalMenu.SetTitleText(Tower.name, "Tower");
     }
 
     private void Add(EventTowerStepButton button, TowerStepMasterVO step, int extras)
@@ -192,7 +190,7 @@ public sealed partial class EventTowerStepScreen : Component
 
     private EventTowerStepButton.STEP_KIND GetStepKind(TowerStepMasterVO step)
     {
-        int current = Run.currentTowerStepMasterVO.position;
+        int current = run.currentTowerStepMasterVO.position;
         return step.position > current ? EventTowerStepButton.STEP_KIND.NOT_CLEAR
             : step.position == current && !isCompleted ? EventTowerStepButton.STEP_KIND.CURRENT
             : _stepScreenState == StepScreenState.RISE_ANIM && step == lastPlayInfo?.towerStepMasterVO
@@ -207,7 +205,7 @@ public sealed partial class EventTowerStepScreen : Component
         shownStep = step;
         MarkTold();
         questInfoScreen = Dialogs.New<EventTowerQuestInfoScreen>(_rightRoot);
-        questInfoScreen.InitializeEventTower(Run, step);
+        questInfoScreen.InitializeEventTower(run, step);
         questInfoScreen.Open();
         if (EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.WindowOf(Tower)) is { } title)
             questInfoScreen.SetTitleImage(title);

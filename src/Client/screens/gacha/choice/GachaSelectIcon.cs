@@ -13,9 +13,14 @@ public sealed class GachaSelectIcon : Component
         _unitIcon.Node.Active = isUnit;
         _itemIcon.Node.Active = !isUnit;
         if (isUnit)
+        {
             _unitIcon.Set(item.kind_code);
+            _unitKindIcon.Set(MasterVO.Instance.UnitMasterDic[item.kind_code].kind);
+        }
         else
+        {
             _itemIcon.Initialize(item.code, _itemIcon.Node.Width, itemNum: 0);
+        }
     }
 
     public void OnClick() => layBack(item);
@@ -24,6 +29,9 @@ public sealed class GachaSelectIcon : Component
 
     [Bound]
     private SimpleUnitIcon _unitIcon = null!;
+
+    [Bound]
+    private UnitKindIcon _unitKindIcon = null!;
 
     [Bound]
     private ItemIcon _itemIcon = null!;

@@ -40,13 +40,11 @@ public sealed class GachaSelectScreen : ScreenBase
         UpdateSelectedIcon();
     }
 
-    /// <summary>Picks something, or lays it back. Where there is one choice alone, the new one takes its place.</summary>
+    /// <summary>Picks something, or lays it back.</summary>
     public void OnClickListItem(ItemMasterVO item)
     {
         if (!selectedItems.Remove(item))
         {
-            if (selectMaxNum == 1)
-                selectedItems.Clear();
             if (selectedItems.Count == selectMaxNum)
             {
                 ShortMessage.Show($"選べる{words.Noun}は{selectMaxNum}{words.Counter}までです");

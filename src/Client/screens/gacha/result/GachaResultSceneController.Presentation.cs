@@ -138,9 +138,6 @@ public sealed partial class GachaResultSceneController
             _unitMessage.Node.Active = false;
             _unitMessage.Show(reward.unit.unitMaster, isGacha: true);
             yield return Wait.Until(() => _unitMessage.toNext || _rewardEffectGroup.skip);
-            // Each of them has had his entrance: whoever skips one greeting wants none of the others.
-            if (_rewardEffectGroup.skip)
-                break;
         }
         _unitMessage.Node.Active = false;
         _rewardEffectGroup.Node.Active = true;

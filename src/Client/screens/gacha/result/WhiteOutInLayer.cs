@@ -5,11 +5,25 @@ public sealed class WhiteOutInLayer : Component
 {
     public const float DURATION = 0.3f;
 
-    public void WhiteOut(Action? onComplete) => Fade(1, onComplete).First(() => Node.Opacity = 0);
+    public bool IsWhiteOut { get; private set; }
 
-    public void WhiteOutNowait() => Node.Opacity = 1;
+    public void WhiteOut(Action? onComplete)
+    {
+        IsWhiteOut = true;
+        Fade(1, onComplete).First(() => Node.Opacity = 0);
+    }
 
-    public void WhiteIn(Action? onComplete) => Fade(0, onComplete).Then(() => Node.Active = false);
+    public void WhiteOutNowait()
+    {
+        IsWhiteOut = true;
+        Node.Opacity = 1;
+    }
+
+    public void WhiteIn(Action? onComplete)
+    {
+        IsWhiteOut = false;
+        Fade(0, onComplete).Then(() => Node.Active = false);
+    }
 
     private Tween? fade;
 

@@ -126,7 +126,7 @@ public sealed class TrainingCampDetailDialog : DialogBase
     public void OnClickShortenedButton()
     {
         var dialog = Dialogs.New<TrainingCampShortenedDialog>();
-        dialog.Initialize(updateItemNumAndTime, null, trainingCampMasterVO, isRunning: false, null, null, shortenedItemNum);
+        dialog.Initialize(updateItemNumAndTime, null, trainingCampMasterVO, isRunning: false, null, null);
         DialogManager.Open(dialog);
     }
 

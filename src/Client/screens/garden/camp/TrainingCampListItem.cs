@@ -34,11 +34,7 @@ public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemDat
         _trainingCampLevelText.Text = $"合宿Lv.{camp.level}";
         _trainingCampTimeText.StopCountdownTimer();
         if (itemData.trainingCampPartyVO is { } party)
-            _trainingCampTimeText.Initialize(party.EndAt, () =>
-            {
-                _trainingCampButtonText.Text = "迎えに行く";
-                itemData.List._updateBadgeCallback?.Invoke();
-            });
+            _trainingCampTimeText.Initialize(party.EndAt, () => itemData.List._updateBadgeCallback?.Invoke());
         else
             _trainingCampTimeText.Node.Get<Label>()!.Text = camp.RequiredTime;
         _rewardItemGroupParent.ClearChildren();

@@ -22,15 +22,13 @@ public sealed class TrainingCampShortenedDialog : DialogBase
     /// <param name="updateItemNumAndTimeCallBack">Before they leave: gets how many are to be spent, and the time that is left as a text.</param>
     /// <param name="trainingCampPartyVO">None before they leave.</param>
     /// <param name="runningDecideCallback">While they are away: runs when they will be back earlier.</param>
-    /// <param name="chosen">Before they leave: how many are to be spent so far. They can be taken back.</param>
     public void Initialize(
         Action<int, string>? updateItemNumAndTimeCallBack,
         TrainingCampPartyVO? trainingCampPartyVO,
         TrainingCampMasterVO trainingCampMasterVO,
         bool isRunning,
         Action? updateBadgeCallback,
-        Action? runningDecideCallback,
-        int chosen = 0
+        Action? runningDecideCallback
     )
     {
         (this.trainingCampPartyVO, this.trainingCampMasterVO, this.isRunning) = (trainingCampPartyVO, trainingCampMasterVO, isRunning);
@@ -45,8 +43,7 @@ public sealed class TrainingCampShortenedDialog : DialogBase
         _descriptionText.Text = item.name + "を使用して、\n合宿時間を短縮します";
         _maxNumText.Text = item.have_num.NumberWithDelimiter();
         maxNum = MostFor(isRunning ? trainingCampPartyVO!.EndAt - App.Now : FullTime);
-        canTakeBack = chosen > 0;
-        _amount.Initialize(maxNum, SetTimer, chosen);
+        _amount.Initialize(maxNum, SetTimer);
         // Not before there is an amount that it could lower.
         if (isRunning)
             _beforeTimeText.Initialize(trainingCampPartyVO!.EndAt, null, UpdateMaxNum);
@@ -98,7 +95,6 @@ public sealed class TrainingCampShortenedDialog : DialogBase
     private TrainingCampPartyVO? trainingCampPartyVO;
     private TrainingCampMasterVO trainingCampMasterVO = null!;
     private bool isRunning;
-    private bool canTakeBack;
 
     /// <summary>More would save nothing, or are not there.</summary>
     private int maxNum;
@@ -126,7 +122,7 @@ public sealed class TrainingCampShortenedDialog : DialogBase
 
     private void SetTimer(int useNum)
     {
-        _decideButton.Interactable = useNum > 0 || canTakeBack;
+        _decideButton.Interactable = useNum > 0;
         if (isRunning)
             _afterTimeText.Initialize(trainingCampPartyVO!.EndAt - useNum * EachSaves);
         else

@@ -78,15 +78,13 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
             row.situation = IntegrationUnitListItemData.eSITUATION.Garden;
             row.onClick_uvo = OnClickUnitListItem;
             row.gardenCode = RoomOf(row.unitVO)?.garden_code ?? "";
+            row.showGardenCode = gardenVO.garden_code;
             row.IsSelected = row.gardenCode.Length > 0 && row.gardenCode == gardenVO.garden_code;
         }
         return rows;
     }
 
-    /// <summary>
-    /// Those who live somewhere lead the list, then those who train, then those who are chosen. Neither can go to a camp: there they come
-    /// last. A tap moves nobody: the next one would meet somebody else.
-    /// </summary>
+    /// <summary>Those who live somewhere lead the list, then those who train, then those who are chosen.</summary>
     protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace)
     {
         _setText.Text = isTrainingCamp
@@ -99,17 +97,15 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
                 row.IsSelected = row.count > 0;
             }
         var training = App.core.playerVO.TrainingCampPartyIds.ToHashSet();
-        List<int> before = keepsPlace ? shownIds : [];
-        List<IntegrationUnitListItemData> sorted =
-        [
-            .. rows.OrderBy(row => before.IndexOf(row.unitVO.id) is >= 0 and var place ? place : int.MaxValue)
-                .ThenBy(row => row.gardenCode.Length > 0 == isTrainingCamp)
-                .ThenBy(row => training.Contains(row.unitVO.id) == isTrainingCamp)
-                .ThenBy(static row => !row.IsSelected)
-                .ThenBy(static row => row.count),
-        ];
-        shownIds = sorted.ConvertAll(static row => row.unitVO.id);
-        _scrollView.Init(sorted, keepsPlace);
+        _scrollView.Init(
+            [
+                .. rows.OrderByDescending(static row => row.gardenCode.Length > 0)
+                    .ThenByDescending(row => training.Contains(row.unitVO.id))
+                    .ThenByDescending(static row => row.IsSelected)
+                    .ThenBy(static row => row.count),
+            ],
+            keepsPlace
+        );
     }
 
     [Bound]
@@ -129,8 +125,6 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     /// <summary>Who lived here when the window was shown, by number.</summary>
     private List<int> cachedUnitIDs = [];
 
-    /// <summary>The fighters as they stand in the list.</summary>
-    private List<int> shownIds = [];
     private bool isTrainingCamp;
     private Action? beforeClose;
     private Action<UnitVO, GardenVO?>? addUnitCallBack;

@@ -50,8 +50,6 @@ public sealed class GardenBuildingMenu : Component
         _menuButtonGroup.Active = state == STATE.MENU;
         _movingButtonGroup.Active = state is STATE.MOVING or STATE.MOVING_FROM_INVENTRY;
         _buyButtonGroup.Active = state == STATE.MOVING_FROM_BUY;
-        _statusList.Node.Active = !IsMoving;
-        _hint.Active = IsMoving;
         gardenUI.Active = !IsMoving;
         if (state == STATE.MENU)
             _putAwayButton.Interactable = gb2d.gardenObjectVO.masterVO.kind != (int)GardenObjectMasterVO.KIND.CRYSTAL;
@@ -150,10 +148,6 @@ public sealed class GardenBuildingMenu : Component
 
     [Bound]
     private StatusListItemCreater _statusList = null!;
-
-    /// <summary>How a piece is moved.</summary>
-    [Bound]
-    private Node _hint = null!;
 
     private GardenBuilding2d gb2d = null!;
     private Node gardenUI = null!;

@@ -114,7 +114,7 @@ public sealed partial class GardenManager
         App.proxy.tutorialProxy.Show((int)KIND.ROOM);
         App.core.playerVO.UnlockTutorial((int)KIND.ROOM);
         var lessons = TutorialPlayer.instance;
-        lessons.playingKind = KIND.NONE;
+        (lessons.playingKind, lessons.playingStep) = (KIND.NONE, 0);
         lessons.tapLock.Active = false;
     }
 }

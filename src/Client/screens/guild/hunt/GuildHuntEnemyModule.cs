@@ -23,9 +23,9 @@ public sealed class GuildHuntEnemyModule : Component
     {
         var boss = hunt.masterVO.enemy_unit_master;
         _remainHPGauge.Fill = Share(hunt.enemy_hp, boss.max_hp);
-        _remainHPText.Text = "残りHP " + hunt.enemy_hp.NumberWithDelimiter();
+        _remainHPText.Text = "残りHP / " + hunt.enemy_hp.NumberWithDelimiter();
         _remainBarrierGauge.Fill = Share(hunt.enemy_barrier_hp, boss.attribute_barrier_hp);
-        _remainBarrierText.Text = "残り障壁 " + hunt.enemy_barrier_hp.NumberWithDelimiter();
+        _remainBarrierText.Text = "残り障壁 / " + hunt.enemy_barrier_hp.NumberWithDelimiter();
         _battleStartButton.Interactable = _battleStartFrame.Active = IsThere(hunt) && !AreAllResting(hunt);
     }
 

@@ -12,7 +12,6 @@ public sealed class PackInfoDialog : DialogBase
         _totalProbabilityText.Text = string.Concat(
             gacaItemMasterVOs
                 .GroupBy(static row => row.GetMemorialCardRarity)
-                .OrderBy(static rarity => rarity.Key, StringComparer.Ordinal)
                 .Select(rarity => $"{rarity.Key}：{(float)rarity.Sum(static row => row.weight) / total:0.0%}　")
         );
         _memorialProbabilityScrollView.Initialize(

@@ -7,8 +7,8 @@ using Orvane.Sound;
 namespace Scenes.MemorialCard;
 
 /// <summary>
-/// The cards of one pack, or those of several that hold a single one, face down. They are turned one by one or all at once; those that become
-/// complete have their moment after that, one after the other.
+/// The cards of one pack, face down. They are turned one by one or all at once; those that become complete have their moment after that, one after the
+/// other.
 /// </summary>
 public sealed class PackOpenScreenCardOpenWindow : Component
 {
@@ -62,9 +62,6 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         BurstNext();
     }
 
-    /// <summary>More would be too small.</summary>
-    private const int mostTogether = 5;
-
     private const float widest = 1080;
     private const float gap = 20;
     private const float dealSeconds = 0.34f;
@@ -96,20 +93,15 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     /// <summary>The card that has its moment now.</summary>
     private PackOpenScreenCard? burst;
 
-    /// <summary>The next pack, or the next few that hold a single card.</summary>
     private void DealNext()
     {
-        var singles = packs.Skip(opened).TakeWhile(static pack => pack.Count == 1).Take(mostTogether).ToList();
-        var dealt = singles.Count > 0 ? singles : [packs[opened]];
-        string first = dealt.Count > 1 ? $"{opened + 1}～" : "";
-        opened += dealt.Count;
-        _packOpenCountText.Text = $"{first}{opened}/{packs.Count}";
+        var codes = packs[opened++].ConvertAll(PackOpenCardData.CardCodeOf);
+        _packOpenCountText.Text = $"{opened}/{packs.Count}";
         _cardName.Text = "";
         burst = null;
         _cardParents.ClearChildren();
         nowViewCards.Clear();
         Node.Active = true;
-        var codes = dealt.SelectMany(static pack => pack).Select(PackOpenCardData.CardCodeOf).ToList();
         foreach (string code in codes)
         {
             int copy = openCardNumDic[code] = openCardNumDic.GetValueOrDefault(code) + 1;

@@ -20,6 +20,7 @@ public abstract class UnitListItem<T> : TableViewCell<T>
         unitIcon.Initialize(itemData.unitVO, itemData.status, itemData.hp, itemData.mp);
         unitIcon.Node.Scale = new(iconScale);
         unitIcon.SetIconColor(itemData.enabled ? Colour.White : UnitIcon.Unavailable);
+        itemData.uniticon = unitIcon;
     }
 
     public virtual void OnLongClick()

@@ -199,6 +199,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
                     SecretRoomKey.Instance.secretKey,
                     RaidCommentText.Instance.commentText,
                     clanOnly ? App.core.playerVO.clan_code : null,
+                    leaderIndex: 0,
                     _ => EnterRoom()
                 ),
             beginnerKind: questMasterVO.isBeginnerBonus

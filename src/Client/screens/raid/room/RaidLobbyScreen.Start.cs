@@ -23,7 +23,7 @@ public sealed partial class RaidLobbyScreen
     public void OnClickCancelButton() => SetReady(false);
 
     /// <summary>The host begins.</summary>
-    public void OnClickDecideButton() => App.proxy.matchingProxy.AllReady(BeginBattle);
+    public void OnClickDecideButton() => App.proxy.matchingProxy.AllReady(App.core.currentMatchingVO, BeginBattle);
 
     /// <summary>As if the server had heard it already.</summary>
     internal void ShowSample(bool isReady)
@@ -55,7 +55,7 @@ public sealed partial class RaidLobbyScreen
     {
         isReady = ready;
         ShowReadiness();
-        App.proxy.matchingProxy.SetReady(ready, partyKind, null, null, answer =>
+        App.proxy.matchingProxy.SetReady(ready, partyKind, null, App.core.currentMatchingVO, null, answer =>
         {
             Tell(answer);
             if (this == null)

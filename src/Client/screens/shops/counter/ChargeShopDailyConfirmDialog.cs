@@ -65,9 +65,6 @@ public sealed class ChargeShopDailyConfirmDialog : ChargeShopConfirmBase
         else if (pass.kind == (int)BattlePassMasterVO.Kinds.Normal)
             text.Append($"※購入で{pass.premium_name}及び、\n{pass.name}にのみ有効なプレミアムミッションが解放されます。")
                 .Append($"\n※{pass.premium_name}の報酬はバトルパス画面から受け取れます。");
-        // What is bought on a pass's last evening is of use for a few hours only.
-        if (pass.endAt != DateTime.MaxValue)
-            text.Append($"\n※{pass.name}は{pass.endAt:M/d HH\\:mm}に終わります。");
         if (pack.restricted_payment_shop_codes.Count > 0)
             text.Append($"\n※購入後に{restrictPackName}を購入することはできません。");
         if (pack.hasBattlePassExp)

@@ -14,8 +14,7 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
     /// <summary>Fetches what is on sale and opens. Whoever has not told his age is asked first.</summary>
     /// <param name="onBeforeClose">Runs when it closes.</param>
     /// <param name="moveToBattlePass">Begin at the passes.</param>
-    /// <param name="wanted">The pack for which the player has come.</param>
-    public static void Show(Action? onBeforeClose = null, bool moveToBattlePass = false, string wanted = "")
+    public static void Show(Action? onBeforeClose = null, bool moveToBattlePass = false)
     {
         var player = App.core.playerVO;
         if (player.age_yaer != 0 && player.age_months != 0)
@@ -33,8 +32,6 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
                 var dialog = Dialogs.New<ChargeShopDialog>();
                 dialog.Initialize(packs, moveToBattlePass);
                 dialog.onBeforeClose += onBeforeClose;
-                if (wanted.Length > 0)
-                    dialog._opendAfterAction += () => dialog.AskFor(wanted);
                 DialogManager.Open(dialog);
             });
     }
@@ -83,7 +80,10 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
                     UpdatePackList(tab);
             });
         }
-        ShowOpenTab();
+        if (_packToggles[0].IsOn)
+            UpdatePackList(0);
+        else
+            _packToggles[0].IsOn = true;
     }
 
     /// <summary>Fetches everything again.</summary>
@@ -126,7 +126,7 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
         {
             // What he may buy depends on it.
             if (this != null)
-                ShowOpenTab();
+                UpdatePackList(_packToggles.FindIndex(static toggle => toggle.IsOn));
         });
         DialogManager.Open(dialog);
     }
@@ -198,16 +198,6 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
     private List<PaymentShopVO> packList = [];
     private bool isMovingBattlePass;
 
-    /// <summary>Whoever has bought something stays where he was.</summary>
-    private void ShowOpenTab()
-    {
-        int open = _packToggles.Index().FirstOrDefault(static tab => tab.Item.IsOn).Index;
-        if (_packToggles[open].IsOn)
-            UpdatePackList(open);
-        else
-            _packToggles[open].IsOn = true;
-    }
-
     private void UpdatePackList(int tab)
     {
         List<PaymentShopVO> shown = [.. tabs[tab].SelectMany(kind => packList.Where(pack => pack.kind == (int)kind))];
@@ -226,16 +216,6 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
         if (isMovingBattlePass && pass >= packsInRow)
             StartRoutine(ScrollTo(pass / packsInRow * packItemHeight));
         isMovingBattlePass = false;
-    }
-
-    private void AskFor(string code)
-    {
-        if (packList.Find(pack => pack.code == code) is not { } pack)
-            ShortMessage.Show("このパックの販売は終了しました");
-        else if (AgeVerification.Instance.CheckBuyPrice(pack.price))
-            OnClickPackItem(pack);
-        else
-            RefuseForAge();
     }
 
     private IEnumerator<Wait> ScrollTo(float distance)

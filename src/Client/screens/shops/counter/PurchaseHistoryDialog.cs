@@ -26,7 +26,6 @@ public sealed class PurchaseHistoryDialog : DialogBase
     {
         int page = _liteScrollContents.CurrentPageIndex;
         _txtPageView.Text = $"{page + 1}/{_liteScrollContents.MaxPageNum}";
-        _txtPageView.Node.Active = _liteScrollContents.MaxPageNum > 1;
         _objLeftButton.Active = page > 0;
         _objRightButton.Active = page < _liteScrollContents.MaxPageNum - 1;
     }

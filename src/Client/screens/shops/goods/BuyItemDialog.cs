@@ -64,7 +64,7 @@ public sealed class BuyItemDialog : GoodsDialog
         List<UnitVO> kept = [.. App.core.unitVOs];
         App.proxy.shopProxy.Buy(_shopItemVO, count, currencyCode, () =>
         {
-            Finish(count, afterBuy, isChangeSoul ? $"{SoulName}に変換されました" : "購入完了");
+            Finish(count, afterBuy, isChangeSoul ? "親愛の欠片に変換されました" : "購入完了");
             if (_shopItemVO.isUnit && UnitVO.FindByCode(_shopItemVO.unit_code) is { } unit)
                 Introduce(unit, count, kept);
         });
@@ -79,10 +79,8 @@ public sealed class BuyItemDialog : GoodsDialog
     private Action<int> afterBuy = null!;
     private Action afterUnit = null!;
 
-    /// <summary>The player knows the fighter already: he brings his soul.</summary>
+    /// <summary>The player knows the fighter already.</summary>
     private bool isChangeSoul;
-
-    private string SoulName => MasterVO.Instance.ItemMasterDic[UnitProxy.SoulOf(UnitVO.FindByCode(_shopItemVO.unit_code)!)].name;
 
     private ItemMasterVO Currency => MasterVO.Instance.ItemMasterDic[currencyCode];
 
@@ -91,8 +89,6 @@ public sealed class BuyItemDialog : GoodsDialog
         (ItemMasterVO.ITEM_KIND)item.kind switch
         {
             ItemMasterVO.ITEM_KIND.WEAPON => int.MaxValue,
-            // Nobody is there whom it could strengthen.
-            ItemMasterVO.ITEM_KIND.SOUL => 0,
             ItemMasterVO.ITEM_KIND.MONEY => Fit(App.core.gameInfoVO.limit_money - item.have_num),
             _ => Fit(int.MaxValue - item.have_num),
         };
@@ -102,6 +98,7 @@ public sealed class BuyItemDialog : GoodsDialog
     private void Introduce(UnitVO unit, int count, List<UnitVO> kept)
     {
         var screen = Dialogs.New<UnitGetScreen>();
+        screen.raisesSkills = true;
         screen.SetUnitNum(count);
         screen.Initialize([unit], afterUnit, keptUnits: kept);
         ScreenManager.Open(screen, behindHeader: false);

@@ -16,7 +16,7 @@ public sealed class ShopListExchangeItem : ShopListRow
             if (i < prices.Count)
                 _prices[i].Initialize(prices[i].Code, prices[i].Price);
         }
-        Stamp(IsSoulOfStranger);
+        Stamp(lacksOwner: false);
         _body.Opacity = _purchasedMark.Active ? faded : 1;
     }
 
@@ -24,8 +24,6 @@ public sealed class ShopListExchangeItem : ShopListRow
     {
         if (IsPurchased)
             ShortMessage.Show("購入済みです");
-        else if (IsSoulOfStranger)
-            ShortMessage.Show(lackingOwner);
         else if (ShopExchangeUtli.GetMaxCount(Goods) < 1)
             ShortMessage.Show("アイテムが不足しています");
         else

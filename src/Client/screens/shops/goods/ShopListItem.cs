@@ -39,8 +39,6 @@ public sealed class ShopListItem : ShopListRow
 
     private string? WhyUseless()
     {
-        if (IsSoulOfStranger)
-            return lackingOwner;
         var item = Goods.itemMaster;
         string? fighter =
             Goods.isUnit ? Goods.unit_code

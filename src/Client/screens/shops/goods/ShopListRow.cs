@@ -52,10 +52,6 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
 
     protected ShopItemVO Goods => data.shopItemVO;
 
-    /// <summary>Nobody is there whom it could strengthen: it is not sold to him.</summary>
-    protected bool IsSoulOfStranger =>
-        Goods.itemMaster is { kind: (int)ItemMasterVO.ITEM_KIND.SOUL } soul && UnitVO.FindByCode(soul.kind_code) is null;
-
     /// <summary>The stamp tells why it can't be had.</summary>
     protected void Stamp(bool lacksOwner)
     {

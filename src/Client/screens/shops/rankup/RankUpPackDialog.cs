@@ -22,11 +22,11 @@ public sealed class RankUpPackDialog : DialogBase
         if (groups.Count == 0)
             return;
         FitWidth(groups.Max(static group => group.payments.Count));
-        foreach (var group in groups)
+        foreach (var (number, group) in groups.Index())
         {
             var page = Dialogs.New<RankUpPackListItem>(_content);
             page.Node.Width = _view.Width;
-            page.Initialize(group, isActiveButton);
+            page.Initialize(number, group, isActiveButton);
             datas.Add(page);
         }
         _content.Width = datas[0].Node.Width * groups.Count;

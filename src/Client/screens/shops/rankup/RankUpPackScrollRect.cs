@@ -5,10 +5,13 @@ namespace Scenes.Home;
 /// <summary>The offers of each rank that was reached lately, one beside the other.</summary>
 public sealed class RankUpPackScrollRect : TutorialScrollRect
 {
+    public IReadOnlyList<RankUpPackListItem> ListDatas { get; private set; } = [];
+
     /// <param name="isActiveButton">The player may buy here; when a rank has just been reached he is only told.</param>
     public void Initialize(List<RankUpPackListItem> pages, bool isActiveButton)
     {
+        ListDatas = pages;
         Initialize();
-        _footerText.Node.Active = isActiveButton && pages.Count > 1;
+        _footerText.Node.Active = isActiveButton;
     }
 }

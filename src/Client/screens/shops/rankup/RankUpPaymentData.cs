@@ -6,7 +6,7 @@ using Scenes.Shared;
 
 namespace Scenes.Home;
 
-/// <summary>One pack that a new rank has brought. It is bought at the counter, which asks for it at once.</summary>
+/// <summary>One pack that a new rank has brought. It is bought at the counter.</summary>
 public sealed class RankUpPaymentData : Component
 {
     public bool IsPurchased => rankUpPayment.IsPurchased;
@@ -33,7 +33,7 @@ public sealed class RankUpPaymentData : Component
         if (IsPurchased)
             ShortMessage.Show("購入済のパックです");
         else
-            Ways.Open(Place.PaymentShop, rankUpPayment.payment_shop_code, DialogManager.HostOf(this)!.Close);
+            Ways.Open(Place.PaymentShop, leave: DialogManager.HostOf(this)!.Close);
     }
 
     private static readonly Colour pale = new(128 / 255f, 128 / 255f, 133 / 255f);

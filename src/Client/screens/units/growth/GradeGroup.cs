@@ -15,12 +15,12 @@ public sealed class GradeGroup : Component
 {
     /// <param name="gradeUPSDSet">He has been set down: he takes the present.</param>
     /// <param name="onGradePointUp">Gets the presents and whether the player has changed his mind. It ends in <see cref="OnClickMaxPointEffect"/>.</param>
-    /// <param name="onGradeLevelUp">Gets the values before and after, and the fighter.</param>
+    /// <param name="onGradeLevelUp">Gets the values before and after, the fighter, and nothing to say.</param>
     /// <param name="onBattleSkip">Presents were had without a battle.</param>
     public void Initialize(
         Action gradeUPSDSet,
         Action<List<string>, bool> onGradePointUp,
-        Action<StatusVO, StatusVO, UnitVO> onGradeLevelUp,
+        Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?> onGradeLevelUp,
         Action onBattleSkip
     )
     {
@@ -114,7 +114,7 @@ public sealed class GradeGroup : Component
         App.proxy.evolveProxy.Evolve(unit, soul, upGradeLv - unit.grade, grown =>
         {
             CanvasModal.Instance.Show(this);
-            onGradeLevelUp?.Invoke(before, after, grown);
+            onGradeLevelUp?.Invoke(before, after, grown, null);
         });
     }
 
@@ -181,7 +181,7 @@ public sealed class GradeGroup : Component
     private Needs needs = new();
     private Action? gradeUPSDSet;
     private Action<List<string>, bool>? onGradePointUp;
-    private Action<StatusVO, StatusVO, UnitVO>? onGradeLevelUp;
+    private Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?>? onGradeLevelUp;
     private Action? onBattleSkip;
 
     private int PresentsLeft => App.core.gameInfoVO.max_present_count_to_unit - unitVO!.present_count;

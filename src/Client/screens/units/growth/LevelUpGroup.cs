@@ -20,10 +20,10 @@ public sealed class LevelUpGroup : Component
     /// <summary>Levels that were poured in and are not paid for yet.</summary>
     public int Gained => pour.Gained;
 
-    /// <param name="onLevelUp">Gets the values before and after, and the fighter.</param>
+    /// <param name="onLevelUp">Gets the values before and after, the fighter, and nothing to say.</param>
     /// <param name="onPointerDown">Money begins to flow.</param>
     /// <param name="onPointerUp">The player has let go.</param>
-    public void Initialize(Action<StatusVO, StatusVO, UnitVO> onLevelUp, Action onPointerDown, Action onPointerUp)
+    public void Initialize(Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?> onLevelUp, Action onPointerDown, Action onPointerUp)
     {
         this.onLevelUp = onLevelUp;
         this.onPointerDown = onPointerDown;
@@ -193,7 +193,7 @@ public sealed class LevelUpGroup : Component
     /// <summary>The server is asked: nothing flows until the fighter is shown anew.</summary>
     private bool isBuying;
 
-    private Action<StatusVO, StatusVO, UnitVO>? onLevelUp;
+    private Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?>? onLevelUp;
     private Action? onPointerDown;
     private Action? onPointerUp;
     private Action<int>? callbackOnPointerUp;
@@ -208,7 +208,7 @@ public sealed class LevelUpGroup : Component
         var unit = unitVO;
         var values = MasterVO.Instance.UnitLevelAttributeMasterDic[unit.unitMaster.unit_level_attribute_group_code];
         var (before, after) = (values[unit.job_level], values[pour.Level]);
-        App.proxy.unitProxy.LevelUpWithMoney(unit, pour.Cost, pour.Level, grown => onLevelUp?.Invoke(before, after, grown));
+        App.proxy.unitProxy.LevelUpWithMoney(unit, pour.Cost, pour.Level, grown => onLevelUp?.Invoke(before, after, grown, null));
     }
 
     private void TellWhyNot()

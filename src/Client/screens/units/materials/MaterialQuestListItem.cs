@@ -64,7 +64,7 @@ public sealed class MaterialQuestListItem : Component
     {
         if (quest.kind != (int)QuestMasterVO.KIND.FREE || TutorialDatas.HasHad(TutorialDatas.KIND.FREE_QUEST))
             return false;
-        Ways.Open(Place.Map, leave: static () => DialogManager.SetChildObjectsActive(false));
+        Ways.Open(Place.Quest, quest.code, leave: static () => DialogManager.SetChildObjectsActive(false));
         return true;
     }
 }

@@ -17,7 +17,6 @@ public sealed class InfluenceSceneManager : Component
         App.proxy.clanProxy.GetRanking(
             (rank, clans) =>
             {
-                App.core.playerVO.personalRanking.Value = rank;
                 if (this != null)
                     Show(rank, clans);
             },

@@ -67,15 +67,10 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
             _frontModal.Active = true;
             SoundManager.Instance.PlaySE(decideMageSE);
             _ownerSerifText.Text = "";
+            TurnCards();
             StartRoutine(
-                Play(
-                    [
-                        LeaveAlone(_cards[index]),
-                        PlayAnimation($"{animCard}{index}"),
-                        PlayOwnerSerif(afterSelectSerif, waitAtEnd: true),
-                        PlayAnimation(animOut),
-                    ],
-                    () => closeCallback?.Invoke()
+                Play([PlayAnimation($"{animCard}{index}"), PlayOwnerSerif(afterSelectSerif, waitAtEnd: true), PlayAnimation(animOut)], () =>
+                    closeCallback?.Invoke()
                 )
             );
             SceneLoader.Instance.globalMenu.Initialize(App.core.playerVO);
@@ -91,8 +86,6 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
     private const string animCard = "MageWars_Card";
     private const string animOut = "MageWars_Entrance_out";
 
-    private const float leaveSeconds = 0.3f;
-
     private const string guideCode = "code_unit_3101_01";
     private const string guideMotion = "story_02";
 
@@ -100,18 +93,18 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
 
     private static readonly string[] firstSerif =
     [
-        "お疲れ様です。頭首様、今回も魔導戦が開催されます。\nでは、さっそく…勢力を決めますので、\nこの4枚のカードから1枚カードを選んでください",
+        "お疲れ様です。主様、今回も魔導戦が開催されます。\nでは、さっそく…勢力を決めますので、\nこの4枚のカードから1枚カードを選んでください",
     ];
 
     private static readonly string[] firstTutorialSerif =
     [
-        "お疲れ様です。頭首様、戦いには慣れてきましたか？\nそれではこれから、頭首様の「勢力」を決めたいと思います。",
+        "お疲れ様です。主様、戦いには慣れてきましたか？\nそれではこれから、主様の「勢力」を決めたいと思います。",
     ];
 
     private static readonly string[] secondTutorialSerif =
     [
         "勢力とはかの天界大戦争時、魔導師と堕天使たちを率いていた、\n4人の女神がそれぞれ率いる勢力のことを指します。",
-        "こちらの勢力は、魔導戦などで使用されます。\n頭首様は戦線に復帰されたばかりなので、\nもっと戦い方になれてきたら、魔導戦に挑戦しましょう。",
+        "こちらの勢力は、魔導戦などで使用されます。\n主様は戦線に復帰されたばかりなので、\nもっと戦い方になれてきたら、魔導戦に挑戦しましょう。",
         "勢力は、一定の期間ごとに変わります。\n魔導戦に加わるときは、このオリエルがお知らせしますね。",
     ];
 
@@ -122,7 +115,7 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
 
     private static readonly string[] afterSelectSerif =
     [
-        "頭首様は(force)勢力のようですね。",
+        "主様は(force)勢力のようですね。",
         "それでは勢力決めはこちらで終了です。\n何かわからなくなりましたらヘルプをご参照ください。",
     ];
 
@@ -156,22 +149,17 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
         line.Replace("(player)", App.core.playerVO.name, StringComparison.Ordinal)
             .Replace("(force)", unitGroupDic.GetValueOrDefault(App.core.playerVO.group, ""), StringComparison.Ordinal);
 
-    /// <summary>The others leave before it turns: they would all show the same.</summary>
-    private IEnumerator<Wait> LeaveAlone(ForceCard chosen)
+    private void TurnCards()
     {
-        foreach (var other in _cards.Where(card => card != chosen))
-            Tween.Opacity(other.Node, 0, leaveSeconds).Start();
-        yield return Wait.Seconds(leaveSeconds);
-        chosen.Turn(
-            App.core.playerVO.group switch
-            {
-                1 => _corvinTexture,
-                2 => _talvorTexture,
-                3 => _mirethTexture,
-                4 => _quillonTexture,
-                _ => null,
-            }
-        );
+        var force = App.core.playerVO.group switch
+        {
+            1 => _corvinTexture,
+            2 => _talvorTexture,
+            3 => _mirethTexture,
+            4 => _quillonTexture,
+            _ => null,
+        };
+        _cards.ForEach(card => card.Turn(force));
     }
 
     private IEnumerator<Wait> PlayAnimation(string state)

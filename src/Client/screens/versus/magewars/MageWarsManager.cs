@@ -141,8 +141,6 @@ public sealed partial class MageWarsManager : Component
         DialogManager.Open(menu);
     }
 
-    public void OnClickHelpButton() => App.OpenBrowser(App.serverConfig.siteHost + "/help/4", "ヘルプ");
-
     /// <summary>One row for each place, in the order received.</summary>
     public List<MageWarsRankingListItemData> CreateRankingListItemData(List<RankingVO> rankings, int force) =>
         rankings.ConvertAll(ranking => new MageWarsRankingListItemData(ranking, force, () => OpenPartyEditScreen(ranking)));
@@ -154,7 +152,7 @@ public sealed partial class MageWarsManager : Component
 
     /// <summary>Where the row at the foot begins and ends.</summary>
     private const float menuEdge = 12;
-    private const float hintEdge = 66;
+    private const float hintEdge = 14;
 
     [Bound]
     private MageWarsPlayerInfo _myPlayerInfo = null!;

@@ -8,6 +8,7 @@ public sealed class MageWarsMenuDialog : DialogBase
 {
     public void Initialize()
     {
+        _guardianButton.Interactable = PvpMasterVO.OpenSeason is not null;
         _clanRankingButton.Interactable = ClanBattleMasterVO.GetShowClanMaster is { code.Length: > 0 };
         _clanRankingMentionGO.Active = AbleToReceiveClanPt();
     }
@@ -24,6 +25,8 @@ public sealed class MageWarsMenuDialog : DialogBase
 
     public void OnClickGuardianButton() => Ways.Open(Place.Arena, leave: Close);
 
+    public void OnClickGuardianButtonWhenInactive() => ShortMessage.Show("闘技場はまだ開催されていません");
+
     public void OnClickClanRankingButton()
     {
         Close();
@@ -33,7 +36,8 @@ public sealed class MageWarsMenuDialog : DialogBase
     public void OnClickClanRankingButtonWhenInactive() => ShortMessage.Show("同盟ランキングは現在開催されていません");
 
     [Bound]
-    private Button _clanRankingButton = null!;
+    private Button _guardianButton = null!,
+        _clanRankingButton = null!;
 
     [Bound]
     private Node _clanRankingMentionGO = null!;

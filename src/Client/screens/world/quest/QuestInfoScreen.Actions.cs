@@ -52,6 +52,7 @@ public partial class QuestInfoScreen
             questMasterVO,
             unitIds,
             supportUnitIds,
+            returnAction: null,
             isRetry: false,
             OpenEventCode ?? "",
             (int)PartyVO.KINDS.MAIN

@@ -32,7 +32,7 @@ public class RaidBattleSample : ISample
     {
         BattleAuto.Instance.is_auto = true;
         var rooms = App.proxy.matchingProxy;
-        rooms.Create(questCode, unitIds, [], null, "", null, room =>
+        rooms.Create(questCode, unitIds, [], null, "", null, 0, room =>
             rooms.CallGhost(room, () => rooms.CallGhost(room, () => Begin(room, unitIds)))
         );
     }

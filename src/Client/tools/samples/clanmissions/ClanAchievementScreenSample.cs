@@ -15,9 +15,7 @@ public sealed class ClanAchievementScreenSample : ISample
         SampleGame.OpenHeader();
         war = SampleWar.Join();
         SampleWar.Reach("2_01_1", COMPLETED);
-        SampleWar.Reach("2_02_1", COMPLETED);
-        SampleWar.Reach("2_02_2", UNACHIEVED, 7);
-        SampleWar.Reach("2_03_1", UNACHIEVED, 12);
+        SampleWar.Reach("2_05_1", UNACHIEVED, 2);
         Open();
     }
 

@@ -40,7 +40,7 @@ public sealed class PartyBattlesSample : ISample
         const int kind = (int)PartyVO.KINDS.MAIN;
         Open(screen =>
             screen.Initialize(quest.code, kind, quest.party_count_limit, (units, supporters) =>
-                QuestPlayer.Instance.PlayQuest(quest, units, supporters, false, "", kind)
+                QuestPlayer.Instance.PlayQuest(quest, units, supporters, null, false, "", kind)
             )
         );
     }

@@ -7,7 +7,7 @@ namespace Orvane.Tools;
 /// <summary>The present box with more than a page holds, its history, what is left when only stamina stays, and an empty one.</summary>
 public sealed class PresentBoxDialogSample : ISample
 {
-    public IReadOnlyList<string> States => ["scrolled", "letter", "history", "stamina", "empty"];
+    public IReadOnlyList<string> States => ["scrolled", "history", "stamina", "empty"];
 
     public void Show(Stage stage)
     {
@@ -22,9 +22,6 @@ public sealed class PresentBoxDialogSample : ISample
         {
             case "scrolled":
                 stage.Root.GetBelow<PresentBoxScrollView>()!.FixContentToEnd();
-                break;
-            case "letter":
-                stage.Root.GetAllBelow<Button>().First(static button => button.Node.Name == "LetterButton").Press();
                 break;
             case "history":
                 stage.Root.Find("HistoryButton")!.Get<Button>()!.Press();
@@ -64,7 +61,6 @@ public sealed class PresentBoxDialogSample : ISample
         {
             id = index + 1,
             subject = present.Subject,
-            message = present.Subject.EndsWith('」') ? "灯りと夜食を、少しずつ。\n足りないときは、廊下で手をあげてください。" : "",
             attach_code = present.Code,
             attach_num = present.Count,
             time_limit_words = receivedAt.Length == 0 ? $"あと{present.Days}日" : "",

@@ -84,9 +84,3 @@ public static class SampleInfluence
     /// <summary>The day after the last battle.</summary>
     public static void End() => ServerConfig.Instance.SetServerTime($"{InfluenceEvent.Shown!.endAt.AddDays(1):yyyy/MM/dd HH:mm:ss}");
 }
-
-/// <summary>Home's door to the wars while two of them go on.</summary>
-public sealed class WarChoiceDialogSample : ISample
-{
-    public void Show(Stage stage) => DialogManager.Open(Dialogs.New<WarChoiceDialog>());
-}

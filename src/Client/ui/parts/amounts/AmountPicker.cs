@@ -14,14 +14,12 @@ public sealed class AmountPicker : Component
 
     /// <param name="most">How many are possible.</param>
     /// <param name="onChange">Hears of each new amount once, beginning with the first.</param>
-    /// <param name="chosen">What was chosen before: it stands there again, and can be taken back to nothing.</param>
-    public void Initialize(int most, Action<int>? onChange = null, int chosen = 0)
+    public void Initialize(int most, Action<int>? onChange = null)
     {
         Most = Math.Max(0, most);
-        least = chosen > 0 ? 0 : Math.Min(1, Most);
         changed = onChange;
         _mostText.Write("/ " + Most.NumberWithDelimiter());
-        Amount = Math.Clamp(chosen, least, Most);
+        Amount = Least;
         ShowAmount();
         changed?.Invoke(Amount);
     }
@@ -38,7 +36,7 @@ public sealed class AmountPicker : Component
 
     public void Choose(int amount)
     {
-        int chosen = Math.Clamp(amount, least, Most);
+        int chosen = Math.Clamp(amount, Least, Most);
         bool isNew = chosen != Amount;
         Amount = chosen;
         // Also when it stays: a slider drawn below one goes back to it.
@@ -66,7 +64,8 @@ public sealed class AmountPicker : Component
     private Slider? _slider;
 
     private Action<int>? changed;
-    private int least;
+
+    private int Least => Math.Min(1, Most);
 
     /// <summary>The slider reports what it is set to as well.</summary>
     private bool isShowing;
@@ -74,8 +73,8 @@ public sealed class AmountPicker : Component
     private void ShowAmount()
     {
         _amountText.Text = Amount.NumberWithDelimiter();
-        Enable(_minusButton, Amount > least);
-        Enable(_minusTenButton, Amount > least);
+        Enable(_minusButton, Amount > Least);
+        Enable(_minusTenButton, Amount > Least);
         Enable(_plusButton, Amount < Most);
         Enable(_plusTenButton, Amount < Most);
         if (_slider == null)
@@ -83,7 +82,7 @@ public sealed class AmountPicker : Component
         isShowing = true;
         _slider.Max = Math.Max(1, Most);
         _slider.Value = Amount;
-        _slider.Interactable = Most > least;
+        _slider.Interactable = Most > Least;
         isShowing = false;
     }
 

@@ -54,6 +54,7 @@ public sealed class IntegrationUnitListItemData : UnitListItemData
 
     /// <summary>The room in which he lives; empty for none.</summary>
     public string gardenCode = "";
+    public string showGardenCode = "";
 
     /// <summary>What a ticket offers.</summary>
     public ItemMasterVO? _itemMasterVO;

@@ -1,4 +1,5 @@
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Scenes.Shared.UnitList;
 
@@ -15,6 +16,9 @@ public class UnitListItemData
 
     /// <summary>Lent for a special score attack.</summary>
     public bool isRental;
+
+    /// <summary>The icon that has drawn the row last.</summary>
+    public UnitIcon? uniticon;
 
     /// <summary>What is left of his strength; set to −1 for all of it.</summary>
     public int hp

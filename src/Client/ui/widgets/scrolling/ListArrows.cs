@@ -15,6 +15,9 @@ public sealed class ListArrows : Component
     protected override void OnUpdate()
     {
         bool scrolls = _view.Follows(Vector2.UnitX);
+        // What was drawn aside and has grown shorter since would stay out of view.
+        if (!scrolls && _view.Enabled)
+            _view.NormalizedPosition = _view.NormalizedPosition with { X = 0 };
         _view.Enabled = scrolls;
         float place = _view.NormalizedPosition.X;
         _leftArrow.Node.Active = scrolls && place > nearEnd;

@@ -1,0 +1,21 @@
+using LocalServer.Battles;
+using LocalServer.Players;
+using LocalServer.Requests;
+
+namespace LocalServer.Realtime;
+
+/// <summary>The channels on which a player alone hears what is told to him.</summary>
+public static class OwnChannels
+{
+    /// <summary>They get other names. Whoever listens on the device that he has left hears nothing more, neither of him nor as him.</summary>
+    public static void Renew(Call call, Player player)
+    {
+        string[] old = [player.PlayerCh, player.PlayerPrivateChatCh, player.PlayerBattleCh];
+        var (id, oldBattleCh, battleCh) = (player.Id, player.PlayerBattleCh, Player.NewChannel());
+        (player.PlayerCh, player.PlayerPrivateChatCh, player.PlayerBattleCh) = (Player.NewChannel(), Player.NewChatChannel(), battleCh);
+        foreach (var own in call.Records.Of<StoredBattle>(id))
+            call.Records.Find<HallBattle>(own.HallId)?.Rename(oldBattleCh, battleCh);
+        call.Afterwards(() => call.World.Hall.Rename(id, oldBattleCh, battleCh));
+        call.Afterwards(() => call.World.Channels.Silence(old));
+    }
+}
