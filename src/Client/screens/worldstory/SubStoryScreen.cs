@@ -74,7 +74,7 @@ public sealed class SubStoryScreen : ScreenBase
     private Template _bannerPrefab = null!;
 
     /// <summary>The chapter takes the banners' place, too.</summary>
-    private const float alone = 28;
+    private const float besideChapter = 28;
 
     private QuestInfoScreenContainer quests = null!;
     private Action? onLeave;
@@ -85,7 +85,7 @@ public sealed class SubStoryScreen : ScreenBase
         if (isAlone)
         {
             _scroll.Active = false;
-            _worldSubStoryManager.Node.SetEdges(left: alone);
+            _worldSubStoryManager.Node.SetEdges(left: besideChapter, right: besideChapter);
             Open(unitCode, isDefeatAndMove);
             return;
         }
