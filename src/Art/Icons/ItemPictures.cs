@@ -133,11 +133,11 @@ internal static partial class ItemPictures
             Circle(0, 0, 18, SoftGlow)
             + TwoTone("M0,-17 L5,-6 L17,-5 L8,3 L11,15 L0,8 L-11,15 L-8,3 L-17,-5 L-5,-6Z", BrightBrass, 2.2, -3, -3)
             + Stroke("M0,-17 V2 M-17,-5 L0,2 L17,-5 M-11,15 L0,2 L11,15", 1.2, Sunlit),
-        ["item_1120_0001"] = () => Knife("一", "#8A5A3A"),
-        ["item_1120_0002"] = () => Knife("二", "#C47A4B"),
-        ["item_1120_0003"] = () => Knife("三", Steel),
-        ["item_1120_0004"] = () => Knife("四", Brass),
-        ["item_1120_0005"] = () => Knife("五", "#5E4478"),
+        ["item_1120_0001"] = () => OpeningTeaching("一", "#8A5A3A"),
+        ["item_1120_0002"] = () => OpeningTeaching("二", "#C47A4B"),
+        ["item_1120_0003"] = () => OpeningTeaching("三", Steel),
+        ["item_1120_0004"] = () => OpeningTeaching("四", Brass),
+        ["item_1120_0005"] = () => OpeningTeaching("五", "#5E4478"),
         ["item_1130_0001"] = () => Group(Icon("rice")(), 0, 1, 1.16) + Star(-14, -13, 4, BrightBrass) + Star(15, -9, 3, BrightBrass),
         ["item_1141_0001"] = () => Bundle(Teal, Sunlit) + Circle(0, 4, 3, Wax, Outline(1.4)),
         ["item_1141_0002"] = () => Bundle(Packs.Sea, Sunlit) + Group(Icons.Draw("stamp"), 9, 9, 0.42, 8),
@@ -282,17 +282,9 @@ internal static partial class ItemPictures
 
     private static Func<string> Icon(string name) => () => Icons.Draw(name);
 
-    /// <summary>Opens letters, and what fighters keep shut; its seal names those for whom it is made.</summary>
-    private static string Knife(string number, string handle) =>
-        Group(
-            TwoTone("M-3,3 L-4,-12 L0,-18 L4,-12 L3,3Z", "#D3DDDD", 2, -2, -1)
-                + TwoTone("M-7,2 H7 V6 H-7Z", Brass, 1.8, -1, -1)
-                + TwoTone("M-3,6 H3 V16 Q0,19 -3,16Z", handle, 2, -1, -1),
-            -2,
-            0,
-            1,
-            38
-        )
+    /// <summary>Opens what fighters keep shut; its seal names those for whom it is written.</summary>
+    private static string OpeningTeaching(string number, string colour) =>
+        Teaching(colour, Group(Icons.Draw("key"), 2, -4, 0.5, 20))
         + Circle(10, 10, 8, Wax, Outline(1.8))
         + Text(10, 14, number, 11, Sunlit, 900, Serif, "middle");
 

@@ -6,15 +6,6 @@ namespace LocalServer.Battles;
 /// <summary>The fighters of a battle as its snapshot has them.</summary>
 internal sealed class FighterRecords(MasterRows masters, BattleRecords records, DateTime now)
 {
-    public static readonly string[] Resistances =
-    [
-        "resistance_attr10",
-        "resistance_attr11",
-        "resistance_attr12",
-        "resistance_attr20",
-        "resistance_attr21",
-    ];
-
     private const int FullParty = 4;
     private const int MostParties = 3;
 
@@ -30,7 +21,11 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
         "stun_resistance_ratio",
         "poison_resistance_ratio",
         "silence_resistance_ratio",
-        .. Resistances,
+        "resistance_attr10",
+        "resistance_attr11",
+        "resistance_attr12",
+        "resistance_attr20",
+        "resistance_attr21",
     ];
 
     /// <summary>The engine takes these for real numbers only when they look like some.</summary>

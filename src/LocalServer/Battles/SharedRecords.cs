@@ -90,8 +90,6 @@ internal sealed class SharedRecords(MasterRows masters)
         // As clients count them: 1, 2, 3, then 11, 12 ... Fighters' numbers lie above.
         record["id"] = wave * 10 + place + 1;
         record["pos"] = place + 1;
-        foreach (var resistance in FighterRecords.Resistances)
-            record["total_" + resistance] = record[resistance];
         return record;
     }
 

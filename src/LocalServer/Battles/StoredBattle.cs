@@ -79,9 +79,18 @@ public sealed class StoredBattle : Record
         IsPutAside = true;
         records.Add(this);
         call.Afterwards(() => call.World.Hall.GoOn(this));
+        ForgetLost(call, PlayerId);
         foreach (var old in records.Of<StoredBattle>(PlayerId).FindAll(static battle => battle.IsPutAside).SkipLast(MostPutAside))
             old.Forget(call);
         return true;
+    }
+
+    /// <summary>What was put aside and is lost has nothing for the player any more.</summary>
+    public static void ForgetLost(Call call, int playerId)
+    {
+        foreach (var battle in call.Records.Of<StoredBattle>(playerId).FindAll(static battle => battle.IsPutAside))
+            if (call.Records.Find<HallBattle>(battle.HallId) is not { IsLost: false })
+                battle.Forget(call);
     }
 
     /// <summary>With the last player who awaits its end a battle leaves the hall as well, once nobody reads it any more.</summary>

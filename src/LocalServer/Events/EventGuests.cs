@@ -4,8 +4,8 @@ using LocalServer.Requests;
 namespace LocalServer.Events;
 
 /// <summary>
-/// Events reach beyond their own places: some of their enemies come along in battles that can be fought at any time and again and again, and leave
-/// something of the event. Those with missions, a lesson or a boss are left as they are.
+/// Events reach beyond their own places: battles that can be fought again and again bring something of them, and into free quests some of their
+/// enemies come along. Battles with missions, a lesson or a boss are left as they are.
 /// </summary>
 public static class EventGuests
 {
@@ -27,7 +27,7 @@ public static class EventGuests
 
     /// <summary>The groups of enemies that the open parts send there, after the quest's own.</summary>
     public static IEnumerable<string> Groups(Call call, Row quest) =>
-        TakesPart(quest)
+        TakesPart(quest) && (QuestKind)quest.Number("kind") == QuestKind.Free
             ? OpenParts(call).Select(static part => part.Text("free_quest_enemy_group_code")).Where(static code => code.Length > 0)
             : [];
 
@@ -35,8 +35,7 @@ public static class EventGuests
     public static List<string> WithOwn(Call call, Row quest) => [.. quest.Texts("target_codes"), .. Groups(call, quest)];
 
     private static bool TakesPart(Row quest) =>
-        (QuestKind)quest.Number("kind") == QuestKind.Free
-        && quest.Number("tutorial_party_id") == 0
+        quest.Number("tutorial_party_id") == 0
         && !quest.Flag("boss_flg")
         && !quest.Flag("only_once")
         && !Array.TrueForAll(Missions, mission => quest.Text(mission).Length > 0);

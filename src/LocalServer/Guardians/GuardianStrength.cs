@@ -63,7 +63,7 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
     {
         (enemy["max_hp"], enemy["total_offense"], enemy["total_defense"]) = (Hp, Offense, Defense);
         foreach (var (element, cut) in Cuts)
-            enemy[$"resistance_attr{element}"] = enemy[$"total_resistance_attr{element}"] = WholeHit - cut;
+            enemy[$"total_resistance_attr{element}"] = WholeHit - cut;
     }
 
     private static Func<string, int> RoomOf(Call call, int playerId)

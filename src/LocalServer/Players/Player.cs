@@ -69,9 +69,6 @@ public sealed class Player : Record
     /// <summary>When the last beast fell in whose spoils he has had a part.</summary>
     public DateTime? SharedHuntAt { get; set; }
 
-    /// <summary>How a resident introduces himself. Players have no place to write it.</summary>
-    public string Comment { get; set; } = "";
-
     public int AgeYaer { get; set; }
 
     public int AgeMonths { get; set; }

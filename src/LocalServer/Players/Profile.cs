@@ -21,7 +21,6 @@ public static class Profile
             player.TitleCode,
             player.ScoreAttackCrownKind,
             GuildName = player.GuildName.Length > 0 ? player.GuildName : GuildBook.Nowhere,
-            player.Comment,
             player.LastLoginAt,
             player.LastAccessedAt,
             player.CreatedAt,

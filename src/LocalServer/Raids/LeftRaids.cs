@@ -12,9 +12,8 @@ public sealed class LeftRaids : Subject
     /// <summary>The quest of the raid, if there is one, and whether its result waits.</summary>
     public override object AtLogin(Call call)
     {
-        // What is lost has nothing for him any more: he is asked about it once.
-        foreach (var (lost, _) in Raids(call).Where(static raid => raid is { Own.IsPutAside: true, Hall.IsLost: true }).ToList())
-            call.Records.Remove(lost);
+        // He is asked about it once.
+        StoredBattle.ForgetLost(call, call.Player.Id);
         return Of(call) is var (own, hall)
             ? new { LeftRaid = RaidEncounter.QuestOf(call, own.Code).Text("code"), LeftRaidHasEnded = hall.Report is not null }
             : new { LeftRaid = "", LeftRaidHasEnded = false };

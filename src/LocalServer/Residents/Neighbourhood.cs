@@ -88,7 +88,6 @@ public static class Neighbourhood
                 HomeUnitCode = row.Text("favorite_unit_code"),
                 TitleCode = row.Text("title_code"),
                 GuildName = LineOf(row, ""),
-                Comment = row.Text("comment"),
                 CreatedAt = now,
                 LastLoginAt = now,
                 LastAccessedAt = now,
@@ -108,7 +107,6 @@ public static class Neighbourhood
     /// <summary>Whoever moved in when his row said less has gone on since.</summary>
     private static void Train(Resident resident, Records records, MasterRows masters, Random chance)
     {
-        records.Find<Player>(resident.PlayerId)!.Comment = masters.Get("resident_masters", resident.Code).Text("comment");
         var units = records.Of<Unit>(resident.PlayerId);
         foreach (var row in masters.Get("resident_masters", resident.Code).Parts("party"))
             if (units.Find(unit => unit.UnitCode == row.Text("unit_code")) is { } unit && unit.JobLevel < row.Number("level"))

@@ -33,21 +33,21 @@ public sealed class ScoreOptions
             throw Refusal.Unreadable("option_codes");
     }
 
-    public int CostLimit => Limit(ScoreOption.MostCost);
+    public int CostLimit => Chosen(ScoreOption.MostCost)?.Number("kind_num") ?? int.MaxValue;
 
     /// <summary>What the party has to keep to; towers have the same rules.</summary>
     public PartyRules Rules
     {
         get
         {
-            var chosen = this.chosen.Find(option => (ScoreOption)option.Number("kind") == ScoreOption.TowerRule);
+            var rule = Chosen(ScoreOption.TowerRule);
             return new(
                 call,
-                chosen is null
+                rule is null
                     ? ""
                     : call
                         .Masters.All("tower_rule_choice_masters")
-                        .First(row => row.Text("group_code") == chosen.Text("kind_code"))
+                        .First(row => row.Text("group_code") == rule.Text("kind_code"))
                         .Text("code")
             );
         }
@@ -60,10 +60,10 @@ public sealed class ScoreOptions
         var units = parties.SelectMany(party => party).ToList();
         var rows = units.ConvertAll(unit => call.Masters.Get("unit_masters", unit.UnitCode));
         if (
-            rows.DistinctBy(row => row.Number("attribute_kind")).Count() > Limit(ScoreOption.Attributes)
-            || rows.DistinctBy(row => row.Text("kind")).Count() > Limit(ScoreOption.WeaponKinds)
-            || units.Sum(unit => unit.SpecialLevel) > Limit(ScoreOption.SpecialLevels)
-            || units.Count(RaisedFighters.IsLent) > Limit(ScoreOption.LentFighters)
+            !Fits(ScoreOption.Attributes, rows.DistinctBy(row => row.Number("attribute_kind")).Count())
+            || !Fits(ScoreOption.WeaponKinds, rows.DistinctBy(row => row.Text("kind")).Count())
+            || !Fits(ScoreOption.SpecialLevels, units.Sum(unit => unit.SpecialLevel))
+            || !Fits(ScoreOption.LentFighters, units.Count(RaisedFighters.IsLent))
         )
             throw new Refusal("選んだ条件に合わないパーティです。");
         var rules = Rules;
@@ -88,7 +88,8 @@ public sealed class ScoreOptions
                 enemy[number] = (int)enemy[number]! * (PerMille + effect.Number("ratio")) / PerMille;
     }
 
-    /// <summary>An option without a number asks for nothing.</summary>
-    private int Limit(ScoreOption kind) =>
-        chosen.Find(option => (ScoreOption)option.Number("kind") == kind)?.Number("kind_num") is > 0 and var limit ? limit : int.MaxValue;
+    private Row? Chosen(ScoreOption kind) => chosen.Find(option => (ScoreOption)option.Number("kind") == kind);
+
+    /// <summary>Whether the party has the very number that the chosen option pays for.</summary>
+    private bool Fits(ScoreOption kind, int number) => Chosen(kind) is not { } option || option.Number("kind_num") == number;
 }

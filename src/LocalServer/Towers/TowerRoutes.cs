@@ -161,7 +161,7 @@ public sealed class TowerRoutes : Subject
     {
         var climb = new Climb(call, call.Values.Text("code"));
         if (climb.Run.Units.TrueForAll(entry => IsRested(climb, entry, Own(call, entry.UnitId))))
-            throw new Refusal("すでに全回復しています。");
+            throw new Refusal("闘士は全回復しています。");
         Inventory.Take(call, climb.Tower.Text("heal_required_item_code"), climb.Tower.Number("heal_required_item_num"));
         foreach (var entry in climb.Run.Units)
             climb.Rest(entry, Own(call, entry.UnitId));

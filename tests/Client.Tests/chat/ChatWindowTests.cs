@@ -89,7 +89,6 @@ public class ChatWindowTests : OnlineTest
         Tap(Find("OtherMessage(Clone)").Find("Face")!.StagePosition);
         PlayUntil(() => IsShown("GuildText"));
         Assert.Contains("（図書館の住人・玄関、傘立てのとなり）", Find("GuildText").Get<Label>()!.Text);
-        Assert.Equal("右と左は覚えました！ 次は上です！", Find("CommentText").Get<Label>()!.Text);
     }
 
     [Fact]
@@ -143,13 +142,13 @@ public class ChatWindowTests : OnlineTest
         Assert.False(IsShown("MessageList"));
     }
 
-    /// <summary>Balloons are off at first. In a battle nobody hears the chat.</summary>
+    /// <summary>In a battle nobody hears the chat.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_letter_leaves_its_mark_until_the_chat_is_opened(bool isInBattle)
     {
-        Settings.Instance.showChatBalloon = false;
+        Settings.Instance.showChatBalloon = true;
         if (isInBattle)
         {
             App.proxy.fayeProxy.OpenBattleCh(new BattleVO());
@@ -171,8 +170,26 @@ public class ChatWindowTests : OnlineTest
         Assert.True(IsMarked());
         OpenChat();
         Assert.False(IsMarked());
+    }
 
-        bool IsMarked() => Stage.Root.GetBelow<ChatBalloon>()!.Node.Find("Badge", hiddenToo: true)!.ActiveInTree;
+    [Fact]
+    public void Whoever_wants_no_balloon_or_looks_at_his_room_alone_sees_no_mark_either()
+    {
+        Settings.Instance.showChatBalloon = false;
+        SendLetter("一通目");
+        Play(0.5);
+        Assert.False(IsMarked());
+
+        Settings.Instance.showChatBalloon = true;
+        SendLetter("二通目");
+        PlayInRealTimeUntil(IsMarked);
+        var chat = Stage.Root.GetBelow<ChatWindow>()!;
+        chat.SetSuppressChatBaloon(true);
+        Assert.False(IsMarked() || IsShown("Container"));
+        SendLetter("三通目");
+        Play(0.5);
+        chat.SetSuppressChatBaloon(false);
+        Assert.False(IsMarked());
     }
 
     [Fact]
@@ -271,6 +288,8 @@ public class ChatWindowTests : OnlineTest
         Assert.False(IsShown("MessageList"));
         OpenChat();
     }
+
+    private bool IsMarked() => Stage.Root.GetBelow<ChatBalloon>()!.Node.Find("Badge", hiddenToo: true)!.ActiveInTree;
 
     /// <summary>The other player sends a letter.</summary>
     private void SendLetter(string letter) =>

@@ -72,7 +72,7 @@ public class BadgeTests
     }
 
     [Fact]
-    public void A_new_player_finds_quests_and_no_mark_on_what_is_closed_to_him_in_the_sample_data()
+    public void A_new_player_finds_quests_events_and_fighters_to_exchange_in_the_sample_data()
     {
         using var world = TestWorld.WithSamples();
         world.Core.playerVO = RecordBinder.Read<PlayerVO>("""{ "id": 1, "rank": 1, "areas": [{ "area_code": "code_area_main_0101" }] }""");
@@ -80,7 +80,7 @@ public class BadgeTests
         var badge = new BadgeVO();
         badge.UpdateAll();
 
-        Assert.Equal((true, false, false), (badge.mainQuest.Value, badge.events.Value, badge.unitTrade.Value));
+        Assert.Equal((true, true, true), (badge.mainQuest.Value, badge.events.Value, badge.unitTrade.Value));
         Assert.Equal((0, false), (badge.achievement.Value, badge.unit.Value));
     }
 }

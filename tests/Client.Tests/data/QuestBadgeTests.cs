@@ -11,15 +11,12 @@ public class QuestBadgeTests
           "chapter_masters": [{ "code": "one" }],
           "quest_masters": [
             { "code": "main", "kind": 1, "area_code": "town", "chapter_code": "one" },
-            { "code": "sub", "kind": 4, "area_code": "town", "only_once": true },
+            { "code": "sub", "kind": 4, "area_code": "town", "recommended_rank": 42, "only_once": true },
             { "code": "free", "kind": 2, "area_code": "far" },
-            { "code": "code_quest_main_0103_50", "kind": 1, "area_code": "town" },
             { "code": "code_quest_main_0205_50", "kind": 1, "area_code": "town" }
           ]
         }
         """;
-
-    private const string opensKizuna = "code_quest_main_0103_50";
 
     private static BadgeVO Badge(TestWorld world, string player)
     {
@@ -35,40 +32,14 @@ public class QuestBadgeTests
     {
         using var world = new TestWorld(masters: Quests);
 
-        var fresh = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared(opensKizuna)}}] }""");
+        var fresh = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [] }""");
         Assert.Equal((true, true, false, false), (fresh.HasNewMainQuest, fresh.CheckKizuna, fresh.CheckFree, fresh.CheckQuestList));
 
-        var storyDone = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared(opensKizuna, "main")}}] }""");
+        var storyDone = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared("main")}}] }""");
         Assert.Equal((false, true, true), (storyDone.HasNewMainQuest, storyDone.CheckKizuna, storyDone.CheckQuestList));
 
-        var allDone = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared(opensKizuna, "main", "sub")}}] }""");
+        var allDone = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared("main", "sub")}}] }""");
         Assert.Equal((false, false), (allDone.CheckKizuna, allDone.CheckQuestList));
-    }
-
-    [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, false)]
-    public void Deliveries_beside_the_story_call_nobody_to_the_map(int target, bool calls)
-    {
-        using var world = new TestWorld(
-            masters: Quests
-                .Replace("\"code\": \"free\"", $"\"code\": \"free\", \"target_kind\": {target}")
-                .Replace("{ \"code\": \"main\"", "{ \"code\": \"code_quest_main_0101_50\", \"area_code\": \"town\" }, { \"code\": \"main\"")
-        );
-        var badge = Badge(world, $$"""{ "areas": [{ "area_code": "far" }], "quests": [{{Cleared("code_quest_main_0101_50")}}] }""");
-        Assert.Equal(calls, badge.CheckFree);
-    }
-
-    [Theory]
-    [InlineData(42, 38, false, true)]
-    [InlineData(42, 39, true, false)]
-    public void A_story_for_higher_ranks_leaves_the_call_to_other_quests(int recommended, int rank, bool calls, bool othersCall)
-    {
-        using var world = new TestWorld(
-            masters: Quests.Replace("\"code\": \"main\"", $"\"code\": \"main\", \"recommended_rank\": {recommended}")
-        );
-        var badge = Badge(world, $$"""{ "rank": {{rank}}, "areas": [{ "area_code": "town" }], "quests": [{{Cleared(opensKizuna)}}] }""");
-        Assert.Equal((true, calls, othersCall), (badge.HasNewMainQuest, badge.CallsToMainQuest, badge.CheckQuestList));
     }
 
     [Theory]
@@ -91,7 +62,6 @@ public class QuestBadgeTests
             "2026/04/01 12:00",
             """
             {
-              "quest_masters": [{ "code": "code_quest_main_0101_50" }],
               "event_masters": [{ "code": "now" }, { "code": "over", "end_at": "2026/04/01 11:59:59" }],
               "event_section_masters": [{ "code": "section", "event_code": "now" }],
               "event_section_button_masters": [{ "event_section_code": "section", "kind": 11 }],
@@ -100,13 +70,39 @@ public class QuestBadgeTests
             """
         );
         var badge = Badge(world, "{}");
-        Assert.False(badge.CheckEvents);
-        badge = Badge(world, $$"""{ "quests": [{{Cleared("code_quest_main_0101_50")}}] }""");
         Assert.Equal((true, true), (badge.CheckEvents, badge.CheckSlope));
 
         EventStatus.Instance.GetEventState("now").top_new_flg = false;
         badge.SeeSlope();
         Assert.Equal((false, false), (badge.CheckEvents, badge.CheckSlope));
+    }
+
+    /// <param name="owned">Those of the two fighters on offer whom the player has, each with the level of his first skill; there are two.</param>
+    [Theory]
+    [InlineData(new[] { "a2" }, true)]
+    [InlineData(new[] { "a2", "b1" }, true)]
+    [InlineData(new[] { "a2", "b2" }, false)]
+    public void The_exchange_calls_while_it_has_somebody_new_or_something_to_teach(string[] owned, bool calls)
+    {
+        using var world = new TestWorld(
+            masters: """
+            {
+              "unit_trade_masters": [{ "code": "one", "unit_code": "a" }, { "code": "two", "unit_code": "b" }],
+              "active_ability_masters": [{ "code": "skill_1", "level": 1 }, { "code": "skill_2", "level": 2 }],
+              "active_ability_level_masters": [{ "level": 1 }, { "level": 2 }]
+            }
+            """
+        );
+        var badge = Badge(world, "{}");
+        world.Core.unitVOs =
+        [
+            .. owned.Select(static unit => new UnitVO
+            {
+                unit_code = unit[..1],
+                active_abilities = [new() { active_ability_code = "skill_" + unit[1..] }],
+            }),
+        ];
+        Assert.Equal((calls, calls), (badge.CheckUnitTrade, badge.CheckQuestList));
     }
 
     [Theory]

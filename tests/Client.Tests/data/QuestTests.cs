@@ -97,16 +97,18 @@ public class QuestTests
     }
 
     [Theory]
-    [InlineData("first", "dogs chairs")]
-    [InlineData("once", "dogs")]
-    [InlineData("window", "dogs")]
-    [InlineData("raid", "chairs")]
-    [InlineData("deliver", null)]
-    public void Only_free_battles_take_in_the_enemies_of_open_events(string quest, string? groups)
+    [InlineData("first", "dogs chairs", true)]
+    [InlineData("once", "dogs", false)]
+    [InlineData("window", "dogs", true)]
+    [InlineData("raid", "chairs", true)]
+    [InlineData("deliver", null, true)]
+    public void Open_events_leave_something_in_all_battles_and_send_enemies_to_free_ones(string code, string? groups, bool dropsBadges)
     {
         using var world = new TestWorld("2026/04/02 12:00", Masters);
+        var quest = world.Masters.QuestMasterDic[code];
 
-        Assert.Equal(groups?.Split(' '), world.Masters.QuestMasterDic[quest].enemyGroupMasters?.Select(group => group.code));
+        Assert.Equal(groups?.Split(' '), quest.enemyGroupMasters?.Select(group => group.code));
+        Assert.Equal(dropsBadges, quest.DropItemsWithEvent.Exists(static drop => drop.item_code == "badge"));
     }
 
     [Fact]

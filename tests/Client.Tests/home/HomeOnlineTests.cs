@@ -30,6 +30,20 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(power + 50, App.core.playerVO.power);
     }
 
+    [Theory]
+    [InlineData("EventPageButton", "StoryPlayer(Clone)")]
+    [InlineData("InventoryButton", "InventoryDialog(Clone)")]
+    [InlineData("BookButton", "AchieveBook")]
+    [InlineData("MageWarsButton", "MageWarsForceSelectScreen(Clone)")]
+    public void Home_has_doors_of_its_own(string button, string place)
+    {
+        Enter(Place.Home);
+
+        Tap(button);
+
+        PlayUntil(() => IsShown(place) && IsFree, place);
+    }
+
     [Fact]
     public void The_beginners_slip_knows_what_was_done_in_a_window_over_home()
     {

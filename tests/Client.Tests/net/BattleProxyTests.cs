@@ -39,20 +39,18 @@ public class BattleProxyTests : OnlineTest
     }
 
     [Fact]
-    public void A_report_that_the_server_did_not_take_is_sent_again()
+    public void A_report_that_the_server_refuses_ends_at_the_title()
     {
         Enter();
         Start();
         Fight(App.core.currentBattleVO!);
         Server.Faults.Plan(new PlannedFault("battles/finish", Fault.Refuse, Message: "書庫が混み合っています"));
-        bool isOver = false;
-        App.proxy.battleProxy.Finish("", () => isOver = true, -1);
+        App.proxy.battleProxy.Finish("", static () => Assert.Fail("There is no result."), -1);
         PlayUntilMessage();
         Assert.Equal("書庫が混み合っています", Message);
 
-        Tap("YesButton");
-        PlayUntil(() => isOver);
-        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
+        Tap("ConfirmButton");
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.IsSwitching);
     }
 
     [Fact]

@@ -75,6 +75,19 @@ public class PlainRepliesTests : GameTest
                 }
             }
         ),
+        ["missions finished in battle, without their prizes"] = new(
+            """{"ap":41,"bp":2,"ebp":2,"won":true,"battle_report":null,"completed_achievements":[{"achievement_code":"new","status":2}]}""",
+            true,
+            static (api, told) =>
+            {
+                App.core.currentBattleVO = new();
+                api.battleProxy.Finish(
+                    null,
+                    () => told(Player.achievements.Exists(static mission => mission is { achievement_code: "new", status: 2 })),
+                    -1
+                );
+            }
+        ),
         ["a duel without prizes"] = new(
             """{"ap":41,"bp":2,"ebp":2,"won":true,"battle_report":null,"pvp_master":{"code":"code_pvp_0001"}}""",
             ("code_pvp_0001", 0),
@@ -120,11 +133,12 @@ public class PlainRepliesTests : GameTest
             static (api, told) => api.towerProxy.EnterTower("code_tower_0001", 10, tower => told(tower.current_step_code))
         ),
         // What is paid for.
-        ["a battle of the arena for gems"] = new("{}", 2, static (api, told) =>
+        ["a battle of the arena for gems"] = new("""{"bp":9}""", 2, static (api, told) =>
         {
             Player.bp = 1;
             api.paymentShopProxy.BuyBP(() => told(Player.bp));
         }),
+        ["a purchase that did not come about"] = new("", null, static (api, told) => api.paymentShopProxy.BuyBP(() => told(Player.bp))),
         ["a battle of the arena at its gate"] = new("{}", 2, static (api, told) =>
         {
             Player.bp = Player.bpr.Value = 1;

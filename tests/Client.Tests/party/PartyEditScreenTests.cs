@@ -8,6 +8,7 @@ using Orvane.VO;
 using Scenes.Raid;
 using Scenes.Shared;
 using Scenes.Shared.UnitList;
+using Scenes.Unit.List.HaveWeapon;
 
 namespace Client.Tests.party;
 
@@ -48,6 +49,36 @@ public class PartyEditScreenTests : GameTest
         static float Top(Node node) => node.StagePosition.Y + node.Height / 2;
     }
 
+    [Theory]
+    [InlineData(1, "×1.5")]
+    [InlineData(2, "×1.0")]
+    public void A_party_is_paid_for_its_very_number_of_attributes(int paidNumber, string bonus)
+    {
+        var sample = new PartyModesSample();
+        sample.Show(Stage);
+        SampleGame.ForgetRows();
+        sample.Enter(Stage, "special");
+        Play(1);
+        var options = ScoreAttackTermMasterVO.OpenSpecialTerm!.GetScoreOptionMasters;
+        const int attributes = (int)ScoreOptionMasterVO.KINDS.total_attribute_kind;
+        options.RemoveAll(static option => option.kind == attributes);
+        options.Add(
+            new()
+            {
+                code = "paid",
+                kind = attributes,
+                kind_num = paidNumber,
+                score_rate = 1.5f,
+            }
+        );
+        var alone = App.core.spScoreAttackUnitVOs![0];
+        Stage
+            .Root.GetBelow<OptionListWindow>()!
+            .ChangeUnit(new() { party_units = [new() { unit_id = alone.id, unit_code = alone.unit_code }] });
+        Assert.Equal(bonus, Find("AttrBonus").Get<Label>()!.Text);
+        Assert.Equal(paidNumber == 1, App.core.playerVO.currentSpScoreAttackMember!.option_codes.Contains("paid"));
+    }
+
     [Fact]
     public void A_place_is_filled_from_the_list_and_emptied_by_the_same_tap()
     {
@@ -56,7 +87,7 @@ public class PartyEditScreenTests : GameTest
         int before = middle.unitId;
         Tap(middle);
         Play(0.5);
-        Assert.All(List.showUnitVOs, unit => Assert.Contains(2, unit.unitMaster.additional_roles));
+        Assert.All(List.showUnitVOs, unit => Assert.Equal(2, unit.unitMaster.additional_roles[0]));
 
         var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
         TapInList(free);
@@ -104,7 +135,7 @@ public class PartyEditScreenTests : GameTest
     {
         Open();
         var (front, middle) = (Places(0)[0], Places(0)[1]);
-        var stays = App.core.unitVOs.First(unit => unit.unitMaster.additional_roles is [1, 2]);
+        var stays = App.core.unitVOs.First(unit => unit.unitMaster.additional_roles is [2, 1]);
         var leaves = App.core.unitVOs.First(unit => unit.unitMaster.additional_roles is [1]);
         screen.SetUnitToInfo(leaves, front, isSwap: true, isSupport: false);
         screen.SetUnitToInfo(stays, middle, isSwap: true, isSupport: false);
@@ -126,43 +157,18 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
-    public void Fighters_are_carried_from_the_list_to_their_place_and_back_out()
-    {
-        Open();
-        var (middle, rear) = (Places(0)[2], Places(0)[3]);
-        Tap(middle);
-        Play(0.5);
-        var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
-        Carry(Show(free), Body(rear));
-        Assert.NotEqual(free.id, rear.unitId);
-        Assert.Equal("このユニットはこの位置には配置出来ません", Find("UsualText").Get<Label>()!.Text);
-
-        Carry(Show(free), Body(middle));
-        Assert.Equal(free.id, middle.unitId);
-
-        int cost = int.Parse(Find("CurrentCostPointImageNum").Get<Label>()!.Text);
-        Carry(Body(middle), new Vector2(0, -200));
-        Assert.True(middle.isNull);
-        Assert.Equal(cost - free.cost, int.Parse(Find("CurrentCostPointImageNum").Get<Label>()!.Text));
-    }
-
-    [Fact]
-    public void A_fighter_pulled_sideways_leaves_the_list_at_once()
+    public void A_figure_that_is_dropped_beside_all_places_returns_to_its_own()
     {
         Open();
         var middle = Places(0)[2];
+        int before = middle.unitId;
+        Carry(Body(middle), new Vector2(0, -250));
+        Assert.Equal((before, Vector2.Zero), (middle.unitId, middle.Node.GetBelow<PartyEditChipParent>()!.Node.Position));
+
         Tap(middle);
         Play(0.5);
-        var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
-        var from = Show(free);
-        Stage.Pointer.Down(from);
-        Frame();
-        Stage.Pointer.Move(from + new Vector2(60, 10));
-        Frame();
-        Stage.Pointer.Up(Body(middle));
-        Frame();
-        AwaitFigures();
-        Assert.Equal(free.id, middle.unitId);
+        Carry(Body(middle), new Vector2(0, -200));
+        Assert.Equal(before, middle.unitId);
     }
 
     [Fact]
@@ -344,30 +350,40 @@ public class PartyEditScreenTests : GameTest
         Assert.Equal("どなたでも", RaidCommentText.Instance.commentText);
     }
 
+    [Fact]
+    public void Where_the_player_comes_for_the_first_time_nobody_waits()
+    {
+        SampleGame.LogIn();
+        var raid = MasterVO.Instance.quest_masters.First(static quest => quest.isRaid);
+        screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, (_, _) => { });
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.1);
+        Assert.All(Places(0), static place => Assert.True(place.isNull));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_raid_that_is_new_to_the_player_begins_with_the_party_of_the_last_one_or_of_his_quests(bool knowsRaids)
+    public void Until_the_lesson_on_weapons_the_one_that_it_brings_is_to_be_tried(bool hasHadIt)
     {
-        SampleGame.LogIn();
-        var raids = MasterVO.Instance.quest_masters.Where(static quest => quest.isRaid).Take(2).ToList();
-        var party = App.core.partyVOs.Find(static known => known is { kind: (int)PartyVO.KINDS.MAIN, index: 0 })!;
-        if (knowsRaids)
-        {
-            party = party.Clone();
-            (party.kind, party.leader_index) = (int.Parse(raids[0].target_codes[0]), 1);
-            party.party_units.RemoveAt(0);
-            App.core.partyVOs.Add(party);
-        }
-        int kind = party.kind;
-        screen = Dialogs.New<PartyEditScreen>();
-        screen.Initialize(raids[1].code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, (_, _) => { });
-        ScreenManager.Open(screen, behindHeader: false);
-        Play(0.1);
-        AwaitFigures();
-
-        Assert.Equal(party.unitIdsFillZero, Places(0).Select(static place => place.unitId));
-        Assert.Equal(kind, party.kind);
+        var player = SampleGame.LogIn();
+        if (!hasHadIt)
+            player.unlocked_tutorials.Remove((int)TutorialDatas.KIND.UNIT_WEAPON);
+        player.weapons.Add(
+            new()
+            {
+                id = 9999,
+                player_id = player.id,
+                weapon_code = "code_weapon_3311_01",
+                level = 1,
+            }
+        );
+        var dialog = Dialogs.New<WeaponDialog>();
+        dialog.Initialize(UnitVO.FindByCode("code_unit_3311_01")!, weapon: null, position: 2, onReturn: null);
+        DialogManager.Open(dialog);
+        var chosen = Stage.Root.GetBelow<HaveWeaponScrollView>()!.tableData.Find(static row => row.selected)!.weaponVO!;
+        Assert.Equal(hasHadIt, chosen.weapon_code != "code_wepon_1211_08");
     }
 
     [Fact]

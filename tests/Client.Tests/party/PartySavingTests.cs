@@ -76,31 +76,6 @@ public class PartySavingTests : OnlineTest
         Assert.Equal(defenders.party_units[0].unit_id, Assert.Single(standing).unitId);
     }
 
-    [Theory]
-    [InlineData(1, 0)]
-    [InlineData(2, 2)]
-    public void Whoever_fights_once_begins_no_series(int battles, int series)
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
-        int? told = null;
-        var screen = Dialogs.New<PartyEditScreen>();
-        screen.Initialize(quest, (int)PartyVO.KINDS.MAIN, 1, (_, _) => { }, autoRepeatAction: (count, _, _, _) => told = count);
-        ScreenManager.Open(screen, behindHeader: false);
-        Play(1);
-        PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers);
-        Play(0.6);
-        Tap("StartButton");
-        PlayUntil(static () => DialogManager.isOpenAnyDialog);
-        Play(0.5);
-        for (int i = 1; i < battles; i++)
-            Tap("PlusButton");
-        Tap("DecideButton");
-        PlayUntil(() => told is not null);
-        Assert.Equal(series, told);
-    }
-
     private static PartyVO Main => App.core.partyVOs.Find(party => party is { kind: 0, index: 0 }) ?? new PartyVO();
 
     private static int Position(PartyUnitVO slot) => (int)PartyEditUnitInfo.PositionOf(slot.unit_index);

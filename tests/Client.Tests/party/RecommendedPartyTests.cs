@@ -12,35 +12,9 @@ using Scenes.Shared.UnitList;
 
 namespace Client.Tests.party;
 
-/// <summary>What a player reads whose wish the recommended party does not fulfil.</summary>
+/// <summary>Who comes when the game puts the party together.</summary>
 public class RecommendedPartyTests : OnlineTest
 {
-    [Fact]
-    public void Whoever_asks_for_an_attribute_hears_why_nobody_of_it_comes()
-    {
-        // Both can stand at the back alone.
-        const string healer = "code_unit_3101_01";
-        const string archer = "code_unit_3402_01";
-        LogInAndWait();
-        int player = App.core.playerVO.id;
-        OnServer(records =>
-        {
-            records.Of<Unit>(player).ForEach(records.Remove);
-            foreach (string code in new[] { healer, archer })
-                Fighters.Join(records, Server.World.Masters, player, code, Server.World.Now);
-        });
-        LogInAndWait();
-        PartyBattlesSample.OpenRaid();
-        PlayUntil(() => IsFree && IsShown("RecommendButtonGO") && Find("RecommendButtonGO").Get<Button>()!.Answers);
-        Play(1);
-
-        Assert.EndsWith("いっしょに組めません。回復役を選びました。", Ask(MasterVO.Instance.UnitMasterDic[archer].attribute_kind));
-        int missing = UnitMasterVO.attributeLabelDic.Keys.First(static attribute =>
-            attribute > 0 && !App.core.unitVOs.Exists(unit => unit.unitMaster.attribute_kind == attribute)
-        );
-        Assert.EndsWith("いません。", Ask(missing));
-    }
-
     [Fact]
     public void Nobody_comes_against_a_guardian_who_has_had_his_turn()
     {
@@ -72,7 +46,12 @@ public class RecommendedPartyTests : OnlineTest
         PlayUntil(() => IsFree && IsShown("RecommendButtonGO") && Find("RecommendButtonGO").Get<Button>()!.Answers);
         Play(1);
 
-        Assert.EndsWith("いません。", Ask(attribute));
+        screen.AutoDeploy(attribute, [], -1, isSpecialEffects: false, screen.questMaster);
+        PlayUntil(() => IsFree && Units().Count > 0, "a party");
+        Assert.Empty(Units().Intersect(tired));
+
+        List<int> Units() =>
+            Stage.Root.GetBelow<PartyEditItem>()!.unitList.Select(static place => place.unitId).Where(static id => id > 0).ToList();
     }
 
     [Fact]
@@ -108,17 +87,5 @@ public class RecommendedPartyTests : OnlineTest
             () => IsFree && Stage.Root.GetBelow<PartyEditItem>()!.unitList.Exists(place => place.unitMaster?.attribute_kind == attribute),
             "somebody lent"
         );
-        Play(0.5);
-        Assert.False(IsShown("UsualText"));
-    }
-
-    private string Ask(int attribute)
-    {
-        var screen = Stage.Root.GetBelow<PartyEditScreen>()!;
-        screen.AutoDeploy(attribute, [], -1, isSpecialEffects: false, screen.questMaster);
-        PlayUntil(() => IsShown("UsualText"));
-        string message = Find("UsualText").Get<Label>()!.Text;
-        PlayUntil(() => !IsShown("UsualText"));
-        return message;
     }
 }

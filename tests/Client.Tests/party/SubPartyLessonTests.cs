@@ -13,7 +13,7 @@ namespace Client.Tests.party;
 public class SubPartyLessonTests() : GuidedWayTest(ReadyPlayer.Advanced)
 {
     [Fact]
-    public void The_hand_raises_the_cost_before_it_fills_the_new_parties()
+    public void The_hand_leads_to_filling_the_new_parties_and_to_nothing_else()
     {
         const int lesson = (int)TutorialDatas.KIND.SUB_PARTY_OPEN;
         Enter(Place.Home);
@@ -41,7 +41,7 @@ public class SubPartyLessonTests() : GuidedWayTest(ReadyPlayer.Advanced)
             if (frame % 10 == 0 && MayAct && Guidance() is not null)
                 Act();
         }
-        Assert.True(player.isExpandedCost);
+        Assert.False(player.isExpandedCost);
         Assert.False(Find("PartyEditScreen(Clone)").GetAllBelow<PartyEditItem>()[1].unitList.TrueForAll(static place => place.isNull));
     }
 

@@ -44,17 +44,6 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
 
         int stamina = App.core.playerVO.ap;
         int count = Rows[0].presentVO.attach_num;
-        // Whoever lacks some elsewhere hears that they are here, and how many his missions have earned.
-        int earned = BadgeVO
-            .MissionsToReceive.SelectMany(static mission => mission.reward_item_masters)
-            .Sum(static reward => reward.GetItemMaster()!.isAP ? reward.amount : 0);
-        Assert.True(earned > 0);
-        StaminaShortage.Tell();
-        PlayUntil(
-            () => Find("UsualText").Get<Label>()!.Text == $"おにぎりが足りません\nプレゼントに{count}個、ミッションに{earned}個あります",
-            "the hint"
-        );
-        Settle();
         Tap("AcceptButton");
         PlayUntil(() => IsShown("NoPresents"), "an empty box");
         PlayUntil(() => BadgeText is null);
@@ -124,16 +113,14 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
     private string? BadgeText =>
         Find("PresentBoxButton").Find("NumberImage", hiddenToo: false) is var seal && seal != null ? seal.GetBelow<Label>()!.Text : null;
 
-    private int Waiting => Server.World.Database.Run(records => PresentBox.Waiting(records, App.core.playerVO.id, App.Now).Count).Result;
+    private int Waiting => OnServer(records => PresentBox.Waiting(records, App.core.playerVO.id, App.Now).Count);
 
     private void Fill(int count, string itemCode, int amount) =>
-        Server
-            .World.Database.Run(records =>
-            {
-                for (int i = 0; i < count; i++)
-                    PresentBox.Put(records, App.core.playerVO.id, "夜の便", itemCode, amount, App.Now);
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            for (int i = 0; i < count; i++)
+                PresentBox.Put(records, App.core.playerVO.id, "夜の便", itemCode, amount, App.Now);
+        });
 
     private void OpenBox()
     {

@@ -179,6 +179,8 @@ public class RaidRoomScreenTests : OnlineTest
         dialog.Node.Find("Pass")!.Get<TextField>()!.Text = phrase;
         dialog.OnClickDecide();
         PlayUntil(() => !DialogManager.isOpenAnyDialog);
+        Stage.Root.GetBelow<PartyEditScreen>()!.ReBuildPartyUnits([App.core.partyVOs[0]]);
+        PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers);
         Tap(Find("PartyEditScreen(Clone)").Find("StartButton")!.StagePosition);
         PlayUntil(static () => App.core.currentMatchingVO is not null);
         Assert.Equal(phrase, App.core.currentMatchingVO!.secret_key);

@@ -99,6 +99,7 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => IsShown("RaidQuestInfoScreen(Clone)"), "the file");
         Press(Find("RaidQuestInfoScreen(Clone)").Find("JoinButton")!);
         Assert.False(AwaitRoom().isOwner);
+        TakeRecommended(Find("Recommend"));
         Press(Find("ReadyButton"));
         Fight();
         PlayUntil(() => IsShown("EnhancementGroup"), "the way back", meanwhile: PassResults);
@@ -150,11 +151,16 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => IsShown("PartyEditScreen(Clone)"), "the party");
         // Until the figures of those who wait there are on their way.
         Play(1);
-        Press(Find("RecommendButtonGO"));
+        TakeRecommended(Find("RecommendButtonGO"));
+        Press(Find("PartyEditScreen(Clone)").Find("StartButton")!);
+    }
+
+    private void TakeRecommended(Node opener)
+    {
+        Press(opener);
         PlayUntil(() => IsShown("AutoDeployDialog(Clone)"), "the wishes");
         Press(Find("AutoDeployDialog(Clone)").Find("StartButton")!);
         PlayUntil(() => !DialogManager.isOpenAnyDialog && !IsShown("AddBalloonGO"), "the fighters");
-        Press(Find("PartyEditScreen(Clone)").Find("StartButton")!);
     }
 
     private MatchingVO AwaitRoom()

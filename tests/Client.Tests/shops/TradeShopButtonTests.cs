@@ -32,8 +32,6 @@ public class TradeShopButtonTests : GameTest
         var button = Stage.Assets.Template("scenes/TradeShop").Create(SceneLoader.Instance.mainContentGO).GetBelow<TradeShopButton>()!;
         App.core.playerVO.unit_trades = [new() { unit_trade_code = offer.code, trade_count = traded }];
         button.Init(offer.unitMaster, offer, App.core.playerVO.unit_trades[0]);
-        // The mark at home promises no more.
-        Assert.Equal(refusal is null, offer.IsWithinReach);
         Assert.Equal((balloon, refusal is null), (Find("Balloon").Get<Label>()!.Text, Find("Trade").Get<Button>()!.Interactable));
         Tap("Trade");
         Play(0.5);

@@ -28,18 +28,6 @@ public class VeilTests : GameTest
     }
 
     [Fact]
-    public void A_tip_waits_for_the_lesson_that_explains_what_it_speaks_of()
-    {
-        const int lesson = (int)LessonKind.SpecialSkills;
-        var tip = Tip("", 10, 1);
-        (tip.content, tip.lesson) = ("FC", lesson);
-        SetTips(tip);
-        Assert.NotEqual("FC", new Tips().GetTextTips().content);
-        App.core.playerVO.unlocked_tutorials.Add(lesson);
-        Assert.Equal("FC", new Tips().GetTextTips().content);
-    }
-
-    [Fact]
     public void A_picture_that_is_not_there_yet_gives_way_to_words()
     {
         const string picture = "tips_0001";

@@ -142,7 +142,11 @@ public class GrowthStepsTests : OnlineTest
 
         Page<EnhancementGroup>().OnClickUpArrow();
 
-        Assert.Single(Stage.Root.GetAllBelow<EnhancementRequireItem>(), static slot => slot.lack);
+        var missing = Assert.Single(Stage.Root.GetAllBelow<EnhancementRequireItem>(), static slot => slot.lack);
+        missing.OnClick();
+        PlayUntil(() => IsShown("MaterialInfoDialog(Clone)"), "where it is found");
+        int ofOneStep = Row(3).required_item_masters.Find(need => need.item_code == white)!.quantity;
+        Assert.Equal($"{ofOneStep}", Find("RequireNum").Get<Label>()!.Text);
 
         EnhancementMasterVO Row(int level) =>
             MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unit.unit_code && row.level == level)!;

@@ -155,11 +155,34 @@ public class UnitRoomTests : GameTest
         PlayUntil(() => IsShown("MaterialQuestListItem(Clone)"), "the places where it is found");
         Play(0.5);
         Tap(Stage.Root.GetAllBelow<MaterialQuestListItem>().Find(static row => !row.Node.Find("DiableGO")!.Active)!.Node.StagePosition);
-        PlayUntil(() => IsShown("BattleButton"), "the quest's file");
+        PlayUntil(() => IsShown("BattleButton") || IsShown("RecruitButton"), "the quest's or the raid's file");
 
         new UnitsWayBack().Return(new(), isWin: true, () => { });
         PlayUntil(() => !SceneLoader.Instance.isLoading && IsShown(panel), "the way back");
         Assert.Equal(name, Name);
+    }
+
+    [Fact]
+    public void The_story_s_own_battles_bring_materials_and_only_raids_bring_money()
+    {
+        SampleGame.LogIn();
+        var story = MasterVO.Instance.QuestMasterDic["code_quest_main_0101_10"];
+        Assert.Contains(story.NameWithPlace, Places("code_item_1999_0007"));
+        var raids = MasterVO.Instance.quest_masters.FindAll(static quest => quest.isRaid).ConvertAll(static raid => raid.NameWithPlace);
+        Assert.NotEmpty(Places(ItemMasterVO.MONEY_ITEM_CODE));
+        Assert.Subset(raids.ToHashSet(), Places(ItemMasterVO.MONEY_ITEM_CODE));
+
+        static HashSet<string> Places(string item)
+        {
+            var dialog = Dialogs.New<MaterialInfoDialog>();
+            dialog.Initialize(MasterVO.Instance.ItemMasterDic[item], 1, static _ => { });
+            return
+            [
+                .. dialog
+                    .Node.GetAllBelow<MaterialQuestListItem>(hiddenToo: true)
+                    .Select(static row => row.Node.Find("QuestName")!.Get<Label>()!.Text),
+            ];
+        }
     }
 
     /// <summary>The pages of growth take the place of his name while they lie beside the books.</summary>
@@ -222,15 +245,12 @@ public class UnitRoomTests : GameTest
     }
 
     [Fact]
-    public void Home_is_marked_for_whoever_of_the_party_can_grow_and_not_for_those_who_stay_behind()
+    public void Home_is_marked_while_any_fighter_can_grow()
     {
         SampleGame.LogIn();
-        var pupil = App.core.unitVOs.Find(static unit => unit.ableToEnhance)!;
-        var party = App.core.partyVOs.Find(static party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 })!;
-        party.party_units = [new PartyUnitVO { unit_id = pupil.id }];
         Assert.True(new BadgeVO().HasAbleToEnhanceUnit);
 
-        party.party_units = [];
+        App.core.items.Clear();
         Assert.False(new BadgeVO().HasAbleToEnhanceUnit);
     }
 

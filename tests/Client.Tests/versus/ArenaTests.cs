@@ -81,8 +81,8 @@ public class ArenaTests : GameTest
     }
 
     [Theory]
-    [InlineData(1000, "龍玉50個を消費して\n焼きおにぎりを5回復しますか？")]
-    [InlineData(10, "龍玉が足りません。購入しに行きますか？")]
+    [InlineData(1000, "龍玉10個を消費して\n焼きおにぎりを1回復しますか？")]
+    [InlineData(9, "龍玉が足りません。購入しに行きますか？")]
     public void Without_battle_points_nobody_fights_but_may_buy_some(int power, string question)
     {
         Open();
@@ -90,7 +90,7 @@ public class ArenaTests : GameTest
         (player.bp, player.bpr.Value, player.free_power, player.paid_power) = (0, 0, power, 0);
         Stage.Root.GetBelow<PvPEventOpponentManager>()!.Cards[0].BattleButton.Press();
         Play(1);
-        if (power < 50)
+        if (power < 10)
         {
             Tap("YesButton");
             Play(1);

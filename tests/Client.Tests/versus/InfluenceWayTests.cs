@@ -9,7 +9,6 @@ using Orvane.VO;
 using Scenes.Common;
 using Scenes.InfluenceBattle;
 using Scenes.MageWars;
-using Scenes.Versus;
 using Scenes.World;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 

@@ -63,6 +63,10 @@ public class BalanceTests
         }
     }
 
+    [Fact]
+    public void Whoever_comes_to_the_lesson_on_several_parties_can_pay_for_more_than_one() =>
+        Assert.All(Enumerable.Range(1, Battles), seed => Assert.True(parties.Recommended(Chapter + "40", seed).Count > 1));
+
     [Theory]
     [InlineData("20", 85)]
     [InlineData("30", 85)]

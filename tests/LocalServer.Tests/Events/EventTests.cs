@@ -282,7 +282,8 @@ public class EventTests
     [InlineData("code_quest_free_0102_01", 4, 3, 12)]
     [InlineData("code_quest_free_0102_01", 18, 0, 0)]
     [InlineData("code_quest_free_0101_01", 0, 0, 0)]
-    public async Task The_open_events_send_somebody_to_free_quests_who_leaves_their_coins(string quest, int day, int guests, int most)
+    [InlineData("code_quest_main_0102_10", 0, 0, 7)]
+    public async Task The_open_events_leave_coins_in_all_quests_and_send_somebody_to_free_ones(string quest, int day, int guests, int most)
     {
         await using var test = await TestServer.Start();
         test.Time.Advance(TimeSpan.FromDays(day).TotalSeconds);

@@ -142,6 +142,28 @@ public class StakeTests
         Assert.Equal(host.Party.Order(), result["units"]!.Select(static unit => (int)unit["id"]!).Order());
     }
 
+    /// <summary>Nobody is left to ask for the result.</summary>
+    [Fact]
+    public async Task A_raid_that_is_put_aside_and_lost_leaves_the_hall_with_the_next_login()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        await host.Post("matchings", Order(host));
+        var start = await host.BeginRaid(Raid);
+        using (var line = await TestListener.Greet(test.Server.Address))
+        {
+            Assert.True(await line.Order(host, start, "start", new { speed2x = false }));
+            Assert.True(await line.Order(host, start, "surrender", new { event_code = "" }));
+        }
+        await host.Post("battles/surrender");
+        test.Time.Advance(10);
+        await test.Server.World.Hall.Advance();
+
+        await host.LogIn("host");
+
+        Assert.Empty(await test.Act(host, static call => call.Records.All<HallBattle>()));
+    }
+
     /// <summary>Nobody comes back into them.</summary>
     [Fact]
     public async Task A_battle_that_is_left_for_good_leaves_the_hall()

@@ -18,7 +18,7 @@ public class ScoreAttackTests
         var plain = await Fight(test, client);
         Assert.True((int)plain["final_score"]! > 0);
         Assert.True((bool)plain["updatedPoint"]!);
-        var harder = await Fight(test, client, "code_score_option_0001_09");
+        var harder = await Fight(test, client, "code_score_option_0001_18");
         Assert.Equal(1.1, (double)harder["total_score_rate"]!);
         await client.Refused("battles/start", Order(client, 3, "code_score_option_0001_05"));
         await client.Refused("battles/start", Order(client, 3, "code_score_option_0001_01", "code_score_option_0001_02"));

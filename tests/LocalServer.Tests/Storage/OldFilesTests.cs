@@ -48,7 +48,6 @@ public class OldFilesTests
             {
                 Assert.InRange(player.Group, 1, 4);
                 Assert.Matches("^[^／]+（図書館の住人・[^／]+）$", player.GuildName);
-                Assert.NotEmpty(player.Comment);
             })
         );
     }

@@ -11,6 +11,12 @@ internal static class IconPackages
             .. ItemPictures.Names.Select(name => Icon("item_icon", name, () => ItemPictures.Draw(name))),
             .. TitleFrames.Pictures.Select(picture => Icon("item_icon", picture.Name, picture.Draw)),
             .. Effects.All.Select(effect => Icon("skill_icon", "skill_" + effect.Key, () => SkillPictures.Draw(effect.Key))),
+            // What is only taught shows the book that it stands in.
+            .. MasterRows
+                .Read("active_ability_masters", "icon_name")
+                .Select(static row => row.Text("icon_name"))
+                .Where(static name => ItemPictures.Names.Contains(name))
+                .Select(static name => Icon("skill_icon", name, () => ItemPictures.Draw(name))),
             .. StatusIcons.All.DistinctBy(status => status.Glyph).SelectMany(Glyph),
             .. AttributeColours.Keys.SelectMany(OfAttribute),
             .. Fighters.All.Select(fighter =>

@@ -45,13 +45,19 @@ public sealed partial class BattleProxy
         sendReport();
     }
 
-    /// <summary>Minutes of fighting stand in a report that the server has not taken: the player decides whether to give them up.</summary>
-    /// <param name="reason">Why it was not taken.</param>
-    public void OfferReportAgain(string reason)
+    /// <summary>Minutes of fighting stand in a report whose answer was lost: the player decides whether to give them up.</summary>
+    public void OfferReportAgain()
     {
         if (sendReport is not null)
             DialogManager.Open(
-                YesNoDialog.Build("確認", reason, sendReport, App.ReturnToTitle, "リトライ", "諦める"),
+                YesNoDialog.Build(
+                    "確認",
+                    "戦闘結果を送信できませんでした。\nもう一度送信しますか？",
+                    sendReport,
+                    App.ReturnToTitle,
+                    "リトライ",
+                    "諦める"
+                ),
                 cannotCloseByModal: true
             );
     }
@@ -98,13 +104,16 @@ public sealed partial class BattleProxy
             UpdateUnitVOs(fighters);
     }
 
-    /// <summary>Sends the report of the last battle; nothing once the server has taken it.</summary>
+    /// <summary>Sends the report of the last battle; nothing once the server has answered it.</summary>
     private Action? sendReport;
 
+    /// <summary>Without a result nothing goes on from here.</summary>
     private void OnFinishRefused(ServerRequest request)
     {
-        if (AppLoader.HasRefused(request))
-            OfferReportAgain(AppLoader.MessageOf(request));
+        if (!AppLoader.HasRefused(request))
+            return;
+        sendReport = null;
+        DialogManager.Open(ConfirmDialog.Build("確認", AppLoader.MessageOf(request), App.ReturnToTitle, "決定"));
     }
 
     /// <summary>Stamina is counted by the server; any other item that opens a quest is taken here.</summary>

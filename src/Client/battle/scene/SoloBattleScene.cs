@@ -45,8 +45,7 @@ public sealed partial class SoloBattleScene : BattleSceneController
     }
 
     /// <summary>The server has answered the report of the battle, but nobody knows what.</summary>
-    public override void GoOnAfterFailure() =>
-        App.proxy.battleProxy.OfferReportAgain("戦闘結果を送信できませんでした。\nもう一度送信しますか？");
+    public override void GoOnAfterFailure() => App.proxy.battleProxy.OfferReportAgain();
 
     protected override void OnEnabled()
     {

@@ -118,15 +118,7 @@ public class ActiveAbilityMasterVO
     public string? MetamorphosisBackGroundPath =>
         string.IsNullOrEmpty(transform_background) ? null : AssetBundlePaths.bg_path + transform_background;
 
-    /// <summary>What others only learn from looks like the book that it is.</summary>
-    public string icon_image_path =>
-        IsNeverUsed && (this.book ??= MasterVO.Instance.item_masters.Find(IsBook)) is { } book
-            ? book.asset_bundle_icon_path
-            : AssetBundlePaths.skill_icon_path + icon_name;
-
-    private ItemMasterVO? book;
-
-    private bool IsBook(ItemMasterVO item) => item.kind == (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK && item.kind_code == code;
+    public string icon_image_path => AssetBundlePaths.skill_icon_path + icon_name;
 
     /// <summary>The ability grows with the stacks that its user has, but asks for none.</summary>
     public bool isStackEffectUp => required_buff_amount == 0 && required_max_buff_amount > 0;

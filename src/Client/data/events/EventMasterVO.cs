@@ -1,7 +1,6 @@
 using System.Globalization;
 using Orvane.Core;
 using Orvane.Extensions;
-using Rules.Formulas;
 
 namespace Orvane.VO;
 
@@ -33,10 +32,6 @@ public partial class EventMasterVO : TerminableVO
     public bool isClose => IsBetween(endAt, closeAt);
 
     public bool isEnd => closeAt < App.Now;
-
-    /// <summary>When what is open all year counts anew; null where an event really ends.</summary>
-    public string? NextRound =>
-        endAt - beginningAt > TimeSpan.FromDays(RelativeTime.RoundDays - 1) ? $"次の回は {endAt.AddSeconds(1):MM/dd HH:mm} から" : null;
 
     public static bool IsOpenAnyEvent() => MasterVO.Instance.event_masters.Exists(row => row.isOpen);
 

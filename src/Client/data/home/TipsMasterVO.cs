@@ -1,5 +1,4 @@
 using Orvane.Core.AssetBundle;
-using Orvane.Core.Tutorial;
 
 namespace Orvane.VO;
 
@@ -13,9 +12,6 @@ public class TipsMasterVO : TerminableVO
     public string unit_code;
     public string image_name;
     public int weight;
-
-    /// <summary>The lesson (see <see cref="Rules.Protocol.LessonKind"/>) that explains what is spoken of; 0 for none.</summary>
-    public int lesson;
 
     public enum KIND
     {
@@ -36,9 +32,6 @@ public class TipsMasterVO : TerminableVO
     public bool isFirstDownload => kind == (int)KIND.FirstDownload;
 
     public bool IsView => IsAvailable();
-
-    /// <summary>Speaks of nothing that the player has not heard of yet.</summary>
-    public bool IsUnderstood => lesson == 0 || TutorialDatas.HasHad((TutorialDatas.KIND)lesson);
 
     public bool HasImage => !string.IsNullOrEmpty(image_name);
 

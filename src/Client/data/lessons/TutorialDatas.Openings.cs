@@ -11,7 +11,7 @@ public static partial class TutorialDatas
     public const string THIRD_BATTLE_QUEST_CODE = LessonBattle.Third;
     public const string PARTY_EDIT_QUEST_CDOE = LessonBattle.Third;
     public const string LIMIT_BREAK_BATTLE_QUEST_CODE = LessonBattle.Second;
-    public const string SUB_PARTY_OPEN_QUEST_CDOE = "code_quest_main_0103_30";
+    public const string SUB_PARTY_OPEN_QUEST_CDOE = "code_quest_main_0101_40";
     public const string TUTORIAL_AREA_CODE = "code_area_0010_01";
     public const string TUTORIAL_UNIT_RELEASE_QUEST_CODE = LessonBattle.Fifth;
     public const string TUTORIAL_RAID4_QUEST_CODE = "code_quest_main_0102_50";
@@ -44,7 +44,7 @@ public static partial class TutorialDatas
         );
 
     public const string TUTORIAL_SHORTMESSAGE_EVENT = "イベントは1部1章5節をクリアすると解放されます";
-    public const string TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN = "サブパーティは1部3章3節に挑むことで解放されます";
+    public const string TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN = "サブパーティは1部1章4節に挑むことで解放されます";
     public const string TUTORIAL_SHORTMESSAGE_FREE_QUEST = "マップは1部1章5節をクリアすると解放されます";
     public const string TUTORIAL_SHORTMESSAGE_UNIT = "強化は1部1章5節をクリアすると解放されます";
     public const string TUTORIAL_SHORTMESSAGE_UNIT_POWER_UP = "レベルアップは1部1章5節をクリアすると解放されます";

@@ -38,10 +38,7 @@ public sealed class Tips
     public TipsMasterVO GetTextTips() => Draw(Pool().FindAll(static tip => !tip.HasImage), static _ => true) ?? new TipsMasterVO();
 
     private static List<TipsMasterVO> Pool() =>
-        MasterAsset.Instance.masterVO?.tips_masters?.FindAll(static tip =>
-            (tip.isDefault || tip.isEvent) && tip.IsAvailable() && tip.IsUnderstood
-        )
-        ?? [];
+        MasterAsset.Instance.masterVO?.tips_masters?.FindAll(static tip => (tip.isDefault || tip.isEvent) && tip.IsAvailable()) ?? [];
 
     /// <summary>The first tip that brings the drawn number below zero and may be shown.</summary>
     private static TipsMasterVO? Draw(List<TipsMasterVO> candidates, Func<TipsMasterVO, bool> isShown)

@@ -67,10 +67,16 @@ public class MemoryMasterVO
     public ItemMasterVO? GetItemMasterVO => MasterVO.Instance.ItemMasterDic.Find(coin_item_code);
 
     /// <summary>The day on which the player first got the card, such as "2026/4/1"; empty while he has none.</summary>
-    public string GetCreateDay => DayText(Owned?.created_at);
+    public string GetCreateDay => DayText(Stack?.created_at ?? Owned?.created_at);
 
     /// <summary>The day on which the player last got the card.</summary>
-    public string GetUpdatedDay => DayText(Owned?.updated_at);
+    public string GetUpdatedDay => DayText(Stack?.updated_at ?? Owned?.updated_at);
+
+    /// <summary>The card in the bag, for servers that keep cards there.</summary>
+    private ItemVO? Stack =>
+        MasterVO.Instance.item_masters.Find(item => item.kind_code == code) is { } item
+            ? App.core.items.Find(stack => stack.item_code == item.code)
+            : null;
 
     private MemorialCardVO? Owned => App.core.playerVO.memorial_cards.Find(card => card.memorial_card_code == code);
 

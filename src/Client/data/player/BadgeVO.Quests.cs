@@ -10,28 +10,19 @@ public partial class BadgeVO
         Enum.GetValues<ChapterMasterVO.EPISODE_KIND>()
             .Any(episode => ChapterMasterVO.GetCurrentChapter((int)episode, true, "", 0) is not null);
 
-    /// <summary>The story goes on with something that the player is ready for. Until then other quests call him, which make him so.</summary>
-    public bool CallsToMainQuest =>
-        Enum.GetValues<ChapterMasterVO.EPISODE_KIND>()
-            .Any(episode => ChapterMasterVO.GetCurrentChapter((int)episode, true, "", 0) is { IsWithinReach: true });
+    public bool CheckKizuna => NewQuests(QuestMasterVO.KIND.SUB).Any();
 
-    public bool CheckKizuna => Ways.IsUnlocked(Place.SubStories) && NewQuests(QuestMasterVO.KIND.SUB).Any();
+    public bool CheckFree => NewFreeQuest is not null;
 
-    public bool CheckFree => Ways.IsUnlocked(Place.FreeQuests) && NewFreeQuest is not null;
-
-    /// <summary>The first battle beside the story that the player is ready for and has not won. The map's areas count no deliveries either.</summary>
-    public static QuestMasterVO? NewFreeQuest =>
-        NewQuests(QuestMasterVO.KIND.FREE).FirstOrDefault(static quest => quest.target_kind != (int)QuestMasterVO.TARGET_KIND.DELIVERY);
+    /// <summary>The first quest beside the story that the player can enter and has not won.</summary>
+    public static QuestMasterVO? NewFreeQuest => NewQuests(QuestMasterVO.KIND.FREE).FirstOrDefault();
 
     public bool CheckEvents =>
-        MasterVO.Instance.event_masters.Exists(row =>
-            row.isOpen
-            && Ways.IsUnlocked(row.isIncludeSpScoreAttack ? Place.SpecialScoreAttack : Place.Event, row.code)
-            && EventStatus.Instance.GetEventState(row.code).top_new_flg
-        );
+        MasterVO.Instance.event_masters.Exists(static row => row.isOpen && EventStatus.Instance.GetEventState(row.code).top_new_flg);
 
     public bool CheckSlope =>
-        Ways.IsOpen(Place.Slope) && EventsWithSlope.Any(static row => EventStatus.Instance.GetEventState(row.code).slope_new_flg);
+        MasterVO.Instance.tower_masters.Exists(static tower => tower.IsYomotu && tower.IsAvailable())
+        && EventsWithSlope.Any(static row => EventStatus.Instance.GetEventState(row.code).slope_new_flg);
 
     /// <summary>The player stands before the slope's door: it is no news any more, from whichever event he has come.</summary>
     public void SeeSlope()
@@ -47,9 +38,9 @@ public partial class BadgeVO
 
     /// <summary>The main story has a badge of its own, which this one leaves the stage to.</summary>
     public bool CheckQuestList =>
-        !CallsToMainQuest
+        !HasNewMainQuest
         && !App.core.playerVO.score_attack_member.skipable
-        && (CheckKizuna || CheckSlope || CheckEvents || CheckFree || CheckScoreAttack);
+        && (CheckKizuna || CheckSlope || CheckEvents || CheckFree || CheckScoreAttack || CheckUnitTrade);
 
     public bool IsOpenBazaar =>
         !TutorialDatas.HasHad(TutorialDatas.KIND.BAZAAR) && App.core.playerVO.rank >= App.core.gameInfoVO.market_useable_rank;
@@ -88,5 +79,5 @@ public partial class BadgeVO
     private static IEnumerable<QuestMasterVO> NewQuests(QuestMasterVO.KIND kind) =>
         MasterVO
             .Instance.AreaMasterDic.Values.SelectMany(static area => area.questMasterVOs)
-            .Where(quest => quest.kind == (int)kind && quest is { isCleared: false, isOpenArea: true, IsWithinReach: true });
+            .Where(quest => quest.kind == (int)kind && quest is { isCleared: false, isOpenArea: true, ableToEnter: true });
 }

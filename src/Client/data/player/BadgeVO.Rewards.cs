@@ -6,14 +6,7 @@ namespace Orvane.VO;
 /// <summary>Rewards that wait, and units and things that can be used.</summary>
 public partial class BadgeVO
 {
-    /// <summary>
-    /// Somebody of the party that the player fights with can grow. Those who stay at home do not count: among them somebody nearly always can, and the
-    /// mark would never go out.
-    /// </summary>
-    public bool HasAbleToEnhanceUnit =>
-        App.core.playerVO.unlockGrowth
-        && App.core.partyVOs.Find(static party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 }) is { } party
-        && party.party_units.Exists(static slot => slot.unitVO is { ableToEnhance: true } or { ableToGradeUp: true });
+    public bool HasAbleToEnhanceUnit => App.core.unitVOs.Exists(static unit => unit.ableToEnhance || unit.ableToGradeUp);
 
     public int AchievementRewardCount => MissionsToReceive.Count();
 
@@ -53,7 +46,16 @@ public partial class BadgeVO
         }
     }
 
-    public bool CheckUnitTrade => UnitTradeMasterVO.Availables.Exists(static offer => offer.IsWithinReach);
+    /// <summary>Somebody who comes in exchange is not there yet, or could still be taught.</summary>
+    public bool CheckUnitTrade
+    {
+        get
+        {
+            var offered = UnitTradeMasterVO.Availables.ConvertAll(static offer => offer.unit_code);
+            var owned = App.core.unitVOs.FindAll(unit => offered.Contains(unit.unit_code));
+            return owned.Count != offered.Count || owned.Exists(static unit => unit.active_abilities is [{ GetIsMaxLevel: false }, ..]);
+        }
+    }
 
     public int existPayableRankUpPack => App.core.playerVO.totalPayablePayments;
 

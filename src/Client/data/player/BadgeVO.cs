@@ -38,7 +38,6 @@ public partial class BadgeVO : IRecordHooks
     public ReactiveProperty<bool> scoreAttack = new(false);
     public ReactiveProperty<bool> unitTrade = new(false);
     public ReactiveProperty<int> rankUpPack = new(0);
-    public ReactiveProperty<int> guildInvitationProperty = new(0);
 
     public static readonly List<Kinds> HomeSceneKinds =
     [
@@ -56,9 +55,6 @@ public partial class BadgeVO : IRecordHooks
         Kinds.UnitTrade,
         Kinds.RankUpPack,
     ];
-
-    /// <summary>Those in the list of quests, which opens over home.</summary>
-    private static readonly Kinds[] questListKinds = [Kinds.Kizuna, Kinds.Event, Kinds.Slope, Kinds.Free, Kinds.ScoreAttack];
 
     public enum Kinds
     {
@@ -88,7 +84,6 @@ public partial class BadgeVO : IRecordHooks
         ScoreAttack = 24,
         UnitTrade = 25,
         RankUpPack = 26,
-        GuildInvitation = 27,
     }
 
     /// <summary>Finds the badge out anew; a kind that only the server knows stays as it is.</summary>
@@ -106,7 +101,7 @@ public partial class BadgeVO : IRecordHooks
                 achievement.Value = AchievementRewardCount;
                 break;
             case Kinds.MainQuest:
-                mainQuest.Value = CallsToMainQuest;
+                mainQuest.Value = HasNewMainQuest;
                 break;
             case Kinds.Garden:
                 garden.Value = CheckCompletedTrainingCamps;
@@ -156,12 +151,7 @@ public partial class BadgeVO : IRecordHooks
             Update(kind);
     }
 
-    public void UpdateAllForHome()
-    {
-        HomeSceneKinds.ForEach(Update);
-        foreach (var kind in questListKinds)
-            Update(kind);
-    }
+    public void UpdateAllForHome() => HomeSceneKinds.ForEach(Update);
 
     public void UpdateAchievement()
     {
@@ -184,5 +174,5 @@ public partial class BadgeVO : IRecordHooks
 
     public void OnBeforeSerialize() { }
 
-    public void OnAfterDeserialize() => (presentProperty.Value, guildInvitationProperty.Value) = (present, guild_invitation);
+    public void OnAfterDeserialize() => presentProperty.Value = present;
 }

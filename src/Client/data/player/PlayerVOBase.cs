@@ -15,9 +15,6 @@ public class PlayerVOBase : BaseVO, IRecordHooks
     public int guild_id;
     public string guild_name;
 
-    /// <summary>How he introduces himself; empty for most.</summary>
-    public string? comment;
-
     public string favorite_unit_code;
     public string home_unit_code;
     public int group;

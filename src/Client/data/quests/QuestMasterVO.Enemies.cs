@@ -43,8 +43,8 @@ public partial class QuestMasterVO
     /// <summary>The enemies that the player has met in no quest before this one.</summary>
     public List<EnemyUnitMasterVO>? sarchFirstContactEnemies => field ??= FindFirstContactEnemies();
 
-    // Ordinary battles that can be fought again and again take part in events; battles with a story, a mission or a boss do not.
-    private bool TakesPartInEvents => kind == (int)KIND.FREE && !hasMission && tutorial_party_id == 0 && !boss_flg && !only_once;
+    // Battles that can be fought again and again take part in events; those with missions, a lesson or a boss do not.
+    private bool TakesPartInEvents => !hasMission && tutorial_party_id == 0 && !boss_flg && !only_once;
 
     /// <summary>How many enemies of this code the quest has, over all its groups.</summary>
     public int GetEnemyNum(string enemyCode)
@@ -63,7 +63,7 @@ public partial class QuestMasterVO
         [
             .. target_codes.Select(code => masters.EnemyGroupMasterDic[isRaid ? masters.RaidMasterDic[code].enemy_group_code : code]),
         ];
-        if (TakesPartInEvents)
+        if (TakesPartInEvents && kind == (int)KIND.FREE)
             groups.AddRange(eventEnemyGroupVOs ?? []);
         return groups;
     }

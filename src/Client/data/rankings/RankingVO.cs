@@ -41,7 +41,7 @@ public class RankingVO
 
     public string ranker_rank_text => $"RANK{ranker_rank}";
 
-    public string ranker_power_text => $"総戦闘力{ranker_power:N0}";
+    public string ranker_power_text => $"総戦闘力{ranker_power}";
 
     public string? subject =>
         (KIND)kind switch

@@ -16,7 +16,7 @@ public partial class AppCore
     public string GetRateLabel(int rate) =>
         rate switch
         {
-            >= RATE_GUARANTEED => "確定",
+            RATE_GUARANTEED => "確定",
             >= RATE_HIGH => "高",
             >= RATE_MEDIUM => "中",
             >= RATE_LOW => "低",

@@ -31,18 +31,5 @@ public class UnitTradeMasterVO : TerminableVO
     /// <param name="isFirst">He would come, and not only teach.</param>
     public bool CanPay(bool isFirst) => TradeItemMaster.have_num >= (isFirst ? first_trade_item_num : default_trade_item_num);
 
-    /// <summary>The player can pay for it, and may, and it would bring him something.</summary>
-    public bool IsWithinReach
-    {
-        get
-        {
-            var owned = UnitVO.FindByCode(unit_code);
-            bool isTakenUp = App.core.playerVO.unit_trades.Exists(trade =>
-                trade.unit_trade_code == code && trade.trade_count >= max_trade_num
-            );
-            return !isTakenUp && CanPay(owned is null) && owned is null or { active_abilities: [{ GetIsMaxLevel: false }, ..] };
-        }
-    }
-
     public UnitMasterVO unitMaster => MasterVO.Instance.UnitMasterDic[unit_code];
 }

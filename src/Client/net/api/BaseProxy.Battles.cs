@@ -117,10 +117,10 @@ public abstract partial class BaseProxy
 
     private static List<ClanAchievement> BuildClanAchievements(JToken json, int clanBuffRatio)
     {
-        if (!Given(json["achievement_reward_items"]))
-            return [];
         var achievements = App.proxy.achievementProxy;
         var completed = Given(json["completed_achievements"]) ? achievements.UpdateAchievement(json, "completed_achievements") : [];
+        if (!Given(json["achievement_reward_items"]))
+            return [];
         return
         [
             .. json["achievement_reward_items"]!.Select(

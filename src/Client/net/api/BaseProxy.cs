@@ -15,6 +15,8 @@ public abstract partial class BaseProxy
 {
     protected static AppLoader loader => AppLoader.Instance;
 
+    protected static bool IsEmpty(JToken reply) => reply is EmptyReply or JValue { Value: "" };
+
     /// <summary>Copies the texts, numbers and flags of a JSON object into the fields of the same names.</summary>
     /// <exception cref="FormatException">A value is of another kind than its field.</exception>
     public static void json2vo(object vo, JToken? json)

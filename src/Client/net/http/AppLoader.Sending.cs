@@ -209,8 +209,7 @@ public sealed partial class AppLoader
     private static Func<byte[], Action?> Reader(Callback? callback) =>
         body =>
         {
-            // A server that has nothing to say may say nothing.
-            var json = body.Length == 0 ? new JObject() : JsonText.Read(body);
+            var json = body.Length == 0 ? new EmptyReply() : JsonText.Read(body);
             return () => callback?.Invoke(json);
         };
 

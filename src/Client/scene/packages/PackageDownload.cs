@@ -14,8 +14,8 @@ public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string 
 
     public long Size { get; } = packages.Sum(static package => package.size);
 
-    /// <summary>From 0 to 1.</summary>
-    public float Progress => Size == 0 ? 1 : Math.Min(1, (float)Interlocked.Read(ref loaded) / Size);
+    /// <summary>How many of the files have been fetched or given up, from 0 to 1.</summary>
+    public float Progress => packages.Count == 0 ? 1 : (float)finished.Count / packages.Count;
 
     /// <summary>Everything was fetched or given up.</summary>
     public bool IsDone => isDone;
@@ -51,12 +51,10 @@ public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string 
     private static readonly Lazy<HttpClient> local = new(static () => new HttpClient(new SocketsHttpHandler { UseProxy = false }));
 
     private readonly ConcurrentDictionary<string, bool> finished = new();
-    private readonly ConcurrentDictionary<string, long> arrived = new();
     private readonly ConcurrentBag<PackageFile> failed = [];
     private CancellationTokenSource? running;
     private Task last = Task.CompletedTask;
     private volatile bool isDone;
-    private long loaded;
 
     private async Task Run(CancellationToken pause)
     {
@@ -98,7 +96,6 @@ public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string 
                 File.Move(part, file, overwrite: true);
                 return true;
             }
-            Count(package, 0);
             File.Delete(part);
         }
         catch (Exception failure)
@@ -134,17 +131,9 @@ public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string 
             if (read == 0)
                 return;
             await target.WriteAsync(block.AsMemory(0, read), pause);
-            Count(package, target.Length);
             // It is not what was promised, and might never end.
             if (target.Length > package.size)
                 return;
         }
-    }
-
-    private void Count(PackageFile package, long length)
-    {
-        long before = arrived.GetValueOrDefault(package.name);
-        arrived[package.name] = length;
-        Interlocked.Add(ref loaded, length - before);
     }
 }

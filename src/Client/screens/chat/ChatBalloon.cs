@@ -4,7 +4,7 @@ using Scenes.Shared;
 
 namespace Orvane.SceneController;
 
-/// <summary>Shows under the chat button what is being said while the chat is closed. The mark of a letter stays until it is opened.</summary>
+/// <summary>Shows under the chat button what is being said while the chat is closed. The mark of a letter stays until it is closed.</summary>
 public sealed class ChatBalloon : Component
 {
     public void Notify(MessageVO message)
@@ -13,27 +13,19 @@ public sealed class ChatBalloon : Component
         string speaker = message.playerVOBase is { } sender ? sender.name + "：" : "";
         _textField.Text = (speaker + said).ToMinistry(maxMessageLength);
         _crown.ShowCrown(message.playerVOBase);
+        if (message.message_type == (int)MessageVO.Kinds.Personal)
+            _badge.Active = true;
         _container.Active = true;
         Fade(1);
         fadeOut?.Dispose();
         fadeOut = Stage.Timers.Delay(notificationSeconds, () => Fade(0));
     }
 
-    /// <summary>A letter waits.</summary>
-    public void Mark() => _badge.Active = true;
-
-    /// <summary>The chat is open: nothing waits any more.</summary>
     public void Close()
-    {
-        HideWords();
-        _badge.Active = false;
-    }
-
-    public void HideWords()
     {
         fadeOut?.Dispose();
         fading?.Stop();
-        _container.Active = false;
+        _container.Active = _badge.Active = false;
         _container.Opacity = 0;
     }
 

@@ -16,7 +16,6 @@ public sealed class ChatProfileWindow : DialogBase
         _playerRank.Text = $"ランク {player.rank}";
         // What a resident is has a line of its own.
         _guildText.Text = string.IsNullOrEmpty(player.guild_name) ? "" : $"同盟：{player.guild_name.Replace("（", "\n（")}";
-        _commentText.Text = player.comment ?? "";
         _faceIconCreator.Create(player, showRank: false);
         _crown.ShowCrown(player);
         _roomButton.Interactable = !fromRaid;
@@ -51,8 +50,7 @@ public sealed class ChatProfileWindow : DialogBase
     [Bound]
     private Label _playerNameText = null!,
         _playerRank = null!,
-        _guildText = null!,
-        _commentText = null!;
+        _guildText = null!;
 
     [Bound]
     private Button _messageButton = null!,

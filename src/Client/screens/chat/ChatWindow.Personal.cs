@@ -11,9 +11,7 @@ public sealed partial class ChatWindow
     public override void SetSuppressChatBaloon(bool isSuppressed)
     {
         if (isSuppressed)
-            _chatBaloon.HideWords();
-        // The mark of a letter is there again afterwards.
-        _chatBaloon.Node.Active = !isSuppressed;
+            _chatBaloon.Close();
         suppressChatBalloon = isSuppressed;
     }
 
@@ -133,11 +131,7 @@ public sealed partial class ChatWindow
 
     private void OnReceiveMessageForNotification(MessageVO message)
     {
-        if (opened || !Concerns(message, forBadge: true))
-            return;
-        if (message.message_type == (int)Kinds.Personal && message.playerVOBase.id != Player.id)
-            _chatBaloon.Mark();
-        if (Settings.Instance.showChatBalloon && !suppressChatBalloon)
+        if (Settings.Instance.showChatBalloon && !opened && Concerns(message, forBadge: true) && !suppressChatBalloon)
             _chatBaloon.Notify(message);
     }
 }

@@ -9,7 +9,6 @@ public sealed class MessageList : Component
     public void Show(IEnumerable<MessageVO> messages, Action<PlayerVOBase> onClickFaceIcon)
     {
         ClearList();
-        lastDay = App.Now.Date;
         foreach (var message in messages.TakeLast(mostRows))
             Create(message, onClickFaceIcon);
         _noListMessageGO.Active = _content.ChildCount == 0;
@@ -46,19 +45,8 @@ public sealed class MessageList : Component
         _otherStamp = null!,
         _systemMessage = null!;
 
-    /// <summary>The day of the newest message; today's need no date of their own.</summary>
-    private DateTime lastDay;
-
-    private void Create(MessageVO message, Action<PlayerVOBase> onClickFaceIcon)
-    {
-        if (message.parsed_time.Date is var day && day != lastDay)
-            Say($"― {day:M月d日} ―");
-        lastDay = day;
+    private void Create(MessageVO message, Action<PlayerVOBase> onClickFaceIcon) =>
         TemplateFor(message).Create<MessageListItem>(_content).Initialize(message, onClickFaceIcon);
-    }
-
-    private void Say(string words) =>
-        _systemMessage.Create<MessageListItem>(_content).Initialize(new MessageVO { content = words }, static _ => { });
 
     private Template TemplateFor(MessageVO message) =>
         message.playerVOBase is not { } sender ? _systemMessage

@@ -37,25 +37,6 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
         if (DialogManager.isOpenAnyDialog)
             DialogManager.Close();
         download.Resume();
-        _pauseButton.Node.Active = true;
-    }
-
-    public void OnClickPause()
-    {
-        if (download!.IsPaused)
-            download.Resume();
-        else
-            download.Pause();
-        _pauseWord.Text = download.IsPaused ? "再開" : "一時停止";
-    }
-
-    /// <summary>The back key goes on with what was paused.</summary>
-    public override bool FoldUp()
-    {
-        if (download is not { IsPaused: true })
-            return false;
-        OnClickPause();
-        return true;
     }
 
     protected override void OnStarted()
@@ -76,7 +57,6 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
         _barScale.Fill = download.Progress;
         _progressText.Text =
             download.IsDone ? "ダウンロード完了"
-            : download.IsPaused ? _progressText.Text
             : download.Progress == 0 ? calculating
             : $"ダウンロード中...{download.Progress * 100:F1}%";
         if (download.IsDone)
@@ -113,12 +93,6 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
     [Bound]
     private Label _progressText = null!;
 
-    [Bound]
-    private Button _pauseButton = null!;
-
-    [Bound]
-    private Label _pauseWord = null!;
-
     private PackageDownload? download;
     private Action completed = null!;
 
@@ -146,7 +120,6 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
     private void End(PackageDownload ended)
     {
         download = null;
-        _pauseButton.Node.Active = false;
         Stage.Assets.LookAgain();
         if (ended.Failed.Count == 0)
         {
@@ -191,6 +164,5 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
     {
         download = new PackageDownload(left, PackageCatalogue.BaseDownloadingURL, ContentFolders.Packages!);
         download.Resume();
-        _pauseButton.Node.Active = true;
     }
 }

@@ -15,7 +15,7 @@ public sealed class EventPageDialog : DialogBase
         onBeforeClose = callback;
         this.callbackOnClickModal = callbackOnClickModal;
         _nameText.Text = eventMaster.name;
-        _limitText.Text = eventMaster.NextRound ?? $"開催 {eventMaster.endAt:yyyy/MM/dd HH:mm} まで";
+        _limitText.Text = $"開催 {eventMaster.endAt:yyyy/MM/dd HH:mm} まで";
         _eventBgImage.ShowWhenLoaded(eventMaster.dialogBgPath);
     }
 

@@ -20,7 +20,7 @@ public sealed class EventPageLogoImage : Component
         bool isOver = endSection ? !section.isOpen : vo.isClose;
         _endGO.Active = isOver;
         _limitText.Node.Active = !isOver;
-        _limitText.Text = vo.NextRound ?? $"開催日時：{(endSection ? section.endAt : vo.endAt):MM/dd HH:mm} まで";
+        _limitText.Text = $"開催日時：{(endSection ? section.endAt : vo.endAt):MM/dd HH:mm} まで";
     }
 
     public void Show() => Node.Active = true;

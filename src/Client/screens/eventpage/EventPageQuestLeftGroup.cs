@@ -11,7 +11,7 @@ public sealed class EventPageQuestLeftGroup : Component
     public void Initialize(EventMasterVO vo, Picture? banner)
     {
         this.vo = vo;
-        _dateText.Text = vo.NextRound ?? $"開催日時：{vo.endAt:MM/dd HH:mm} まで";
+        _dateText.Text = $"開催日時：{vo.endAt:MM/dd HH:mm} まで";
         _eventImage.Node.Active = banner is not null;
         _eventImage.Picture = banner;
         _points.Active = vo.pointItem is not null;

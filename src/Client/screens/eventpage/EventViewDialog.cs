@@ -27,7 +27,7 @@ public sealed class EventViewDialog : DialogBase
         Close();
     }
 
-    public static string GetEventTime(EventMasterVO masterVO) => masterVO.NextRound ?? $"開催：{masterVO.endAt:MM/dd HH:mm} まで";
+    public static string GetEventTime(EventMasterVO masterVO) => $"開催：{masterVO.endAt:MM/dd HH:mm} まで";
 
     /// <summary>Each kind of event has its own page.</summary>
     public static void EventPageSceneLoad(string code)

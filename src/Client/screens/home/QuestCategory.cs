@@ -12,6 +12,8 @@ public sealed class QuestCategory : Component
     {
         _icon.Colour = isBright ? Colour.White : grey;
         _lockIcon.Node.Active = isLocked;
+        if (isLocked)
+            _badge.Active = false;
     }
 
     /// <summary>The lock springs open and is gone.</summary>
@@ -32,4 +34,7 @@ public sealed class QuestCategory : Component
 
     [Bound]
     private Animator _lockIcon = null!;
+
+    [Bound]
+    private Node _badge = null!;
 }

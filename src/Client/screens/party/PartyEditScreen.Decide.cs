@@ -107,9 +107,8 @@ public partial class PartyEditScreen
             return;
         }
         var dialog = Dialogs.New<AutoRepeatDialog>();
-        // One battle is no series: nothing is to be counted after it, and its report stays open.
         dialog.Initialize(occasion.Code, (count, isQuit) =>
-            Decide((units, supporters) => autoRepeatAction!(count > 1 ? count : 0, isQuit, units, supporters), confirmLimitBreakUnit: true)
+            Decide((units, supporters) => autoRepeatAction!(count, isQuit, units, supporters), confirmLimitBreakUnit: true)
         );
         DialogManager.Open(dialog);
     }

@@ -46,7 +46,7 @@ public partial class PartyEditScreen
             {
                 if (this == null)
                     return;
-                TakeRecommended(mainAttrType, group, () => ReBuildPartyUnits(parties));
+                ReBuildPartyUnits(parties);
                 ContinueTutorial();
             },
             optionCode: option,

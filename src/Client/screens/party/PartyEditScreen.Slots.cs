@@ -17,22 +17,13 @@ public partial class PartyEditScreen
         }
         if (!isSwap && GetUnitIndex(unit.id, out _, out _))
             return;
-        if (!MayGo(unit))
+        if (!IsAbleClick(unit.id) || (occasion.Groups is { Count: > 0 } forces && !forces.Contains(unit.unitMaster.group)))
             place.SetData(questMaster);
         else if ((occasion as TowerOccasion)?.ClimberOf(unit.id) is not { } climber)
             place.SetData(unit, questMaster, false, isSupport, IsSpecialScoreAttack);
         else
             place.SetData(climber, questMaster, isSupport);
     }
-
-    /// <summary>In a special score attack also who is lent, but nobody above the cost that the player has chosen.</summary>
-    protected override IEnumerable<UnitVO> Candidates =>
-        IsSpecialScoreAttack
-            ? (App.core.spScoreAttackUnitVOs ?? []).Where(static unit => unit.unitMaster.cost <= SpecialScoreAttack.CostLimit)
-            : base.Candidates;
-
-    protected override bool MayGo(UnitVO unit) =>
-        IsAbleClick(unit.id) && (occasion.Groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group));
 
     public override string GetSelectedInfoText(int unitId) =>
         base.GetSelectedInfoText(unitId) is { Length: > 0 } party ? party

@@ -108,20 +108,16 @@ public partial class PartyEditScreen
     }
 
     /// <summary>A hand leads through the recommendation, from its button to the fighters who have taken their places.</summary>
-    internal static IEnumerator<Wait> LetDeploy(Button recommendButton) => LetDecide(recommendButton, "StartButton");
-
-    /// <summary>A hand leads to a button, and through the question that it opens.</summary>
-    /// <param name="decision">The name of the button that agrees.</param>
-    internal static IEnumerator<Wait> LetDecide(Button opener, string decision)
+    internal static IEnumerator<Wait> LetDeploy(Button recommendButton)
     {
         var lesson = TutorialPlayer.instance;
-        yield return lesson.StartRoutine(lesson.modal.LetPress(opener));
+        yield return lesson.StartRoutine(lesson.modal.LetPress(recommendButton));
         var dialog = DialogManager.instance.GetTopDialog();
         if (dialog == null)
             yield break;
         yield return Wait.Until(() => dialog == null || dialog.Get<DialogBase>()!.mode == DialogBase.Mode.Opened);
         if (dialog != null)
-            yield return lesson.StartRoutine(lesson.dialogmodal.LetPress(dialog.Find(decision)!.Get<Button>()!));
+            yield return lesson.StartRoutine(lesson.dialogmodal.LetPress(dialog.Find("StartButton")!.Get<Button>()!));
         yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog && !SceneLoader.Instance.httpConnectionModalIsActive);
     }
 

@@ -247,7 +247,7 @@ public partial class PartyEditScreen : PartyScreen
             ReBuildPartyUnits(defence);
         CheckAndPlayTutorialPvP();
         if (IsSubPartyLesson)
-            StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO, _costExpandButton));
+            StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO));
         if (offersTickets)
             OnClickBattleSkipButton();
         yield return Wait.Frame;

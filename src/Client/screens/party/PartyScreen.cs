@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -66,11 +65,6 @@ public abstract class PartyScreen : ScreenBase
     {
         if (!CanChange)
             return;
-        if (partyIndex2 == PartyEditChipParent.nowhere)
-        {
-            TakeOut(Place(partyIndex1, unitIndex1));
-            return;
-        }
         var first = Place(partyIndex1, unitIndex1);
         var second = Place(partyIndex2, unitIndex2);
         var (one, other) = (first.unitVO, second.unitVO);
@@ -172,45 +166,10 @@ public abstract class PartyScreen : ScreenBase
 
     protected virtual bool CanChange => App.core.playerVO.unlockPartyEdit;
 
-    /// <summary>From whom the parties are put together.</summary>
-    protected virtual IEnumerable<UnitVO> Candidates => App.core.unitVOs;
-
-    /// <summary>Whether the rules of the battle, and what he has been through, let the fighter go.</summary>
-    protected abstract bool MayGo(UnitVO unit);
-
     /// <summary>A figure is still on its way.</summary>
     protected virtual bool IsBusy => false;
 
     protected virtual bool IsSpecialScoreAttack => false;
-
-    /// <summary>
-    /// Puts the fighters into their places whom the server recommends; tells whoever misses the attribute that he has asked for why nobody of it
-    /// comes, and whoever sees no change that it was none.
-    /// </summary>
-    /// <param name="attribute">The one asked for; below 1 for any.</param>
-    /// <param name="force">The only one that he wants to see; below 1 for all.</param>
-    protected void TakeRecommended(int attribute, int force, Action fill)
-    {
-        var (units, leaders) = (GoingUnits(), Leaders());
-        fill();
-        if (attribute > 0 && !GoingRows.Any(row => row.unitList.Exists(place => place.unitVO is { } unit && IsAskedFor(unit))))
-            ShortMessage.Show(WhyNobody());
-        else if (GoingUnits().SequenceEqual(units) && Leaders().SequenceEqual(leaders))
-            ShortMessage.Show("いまの顔ぶれが、いちばんのおすすめです。");
-
-        bool IsAskedFor(UnitVO unit) => unit.unitMaster.attribute_kind == attribute;
-
-        // Only somebody who heals comes before whoever is asked for.
-        string WhyNobody()
-        {
-            string fighter = UnitMasterVO.attributeLabelDic[attribute] + "の闘士";
-            return Candidates.Any(unit => IsAskedFor(unit) && (force < 1 || unit.unitMaster.group == force) && MayGo(unit))
-                ? $"{fighter}と回復役は、いっしょに組めません。回復役を選びました。"
-                : $"ここへ行ける{fighter}が、いません。";
-        }
-
-        List<int> Leaders() => [.. GoingRows.Select(static row => row.GetLeaderUnitIndex)];
-    }
 
     /// <summary>Tells the list who may be shown.</summary>
     protected abstract void InitializeList();
@@ -230,23 +189,6 @@ public abstract class PartyScreen : ScreenBase
 
     protected PartyEditUnitInfo Place(int partyIndex, int unitIndex) => AllRows[partyIndex].unitList[unitIndex];
 
-    /// <summary>A fighter was carried here from the list.</summary>
-    protected void Drop(UnitVO unit, Vector2 point)
-    {
-        var target = PartyEditChipParent.At(Stage, point);
-        if (target == null || IsBusy || !CanChange)
-            return;
-        var place = Place(target.partyIndex, target.unitIndex);
-        if (!place.IsAbleSet(unit.unitMaster.code))
-        {
-            ShortMessage.Show("このユニットはこの位置には配置出来ません");
-            return;
-        }
-        Choose(target.partyIndex, target.unitIndex);
-        if (place.unitId != unit.id)
-            OnClickUnitList(unit);
-    }
-
     protected void Refresh()
     {
         UpdateList();
@@ -264,7 +206,6 @@ public abstract class PartyScreen : ScreenBase
     {
         int id = row.unitVO.id;
         row.onClick_uvo = OnClickUnitList;
-        row.onDrop = Drop;
         row.isDispSelectedCursor = () => IsDispSelectedCursor(id);
         row.isEditBattleParty = static () => true;
         row.getSelectedInfoText = () => GetSelectedInfoText(id);
@@ -289,16 +230,6 @@ public abstract class PartyScreen : ScreenBase
     {
         isChosen = true;
         (currentPartyIndex, currentUnitIndex) = (partyIndex, unitIndex);
-    }
-
-    /// <summary>A figure that is carried to the list or off the floor leaves the party; elsewhere it goes back to its place.</summary>
-    private void TakeOut(PartyEditUnitInfo place)
-    {
-        var off = _partyEditUnitListWindow.isShowWindow ? _partyEditUnitListWindow.Node : _footerGO;
-        if (!off.Covers(Stage.Pointer.Position))
-            return;
-        place.SetData(questMaster);
-        Refresh();
     }
 
     private static void ShowMessageOfForce(UnitVO unit) =>

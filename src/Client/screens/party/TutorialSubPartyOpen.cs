@@ -14,8 +14,7 @@ namespace Scenes.Shared.UnitList;
 public sealed class TutorialSubPartyOpen : Component
 {
     /// <param name="recommendButton">Puts the parties together.</param>
-    /// <param name="costButton">Raises what they may cost, for nothing the first time: without that hardly anybody has room for a fifth.</param>
-    public IEnumerator<Wait> TutorialExec(Button recommendButton, Button costButton)
+    public IEnumerator<Wait> TutorialExec(Button recommendButton)
     {
         Utils.Log("サブパーティ解放のチュートリアル開始");
         _isTutorialModal.Active = true;
@@ -29,14 +28,8 @@ public sealed class TutorialSubPartyOpen : Component
         _sub02.SetActive();
         _tutorialSub01.Active = _tutorialSub02.Active = false;
         yield return StartRoutine(Say(0));
-        if (!App.core.playerVO.isUsedFirstExpand)
-        {
-            yield return StartRoutine(Say(2));
-            yield return StartRoutine(PartyEditScreen.LetDecide(costButton, "DecideButton"));
-        }
         yield return StartRoutine(PartyEditScreen.LetDeploy(recommendButton));
         yield return StartRoutine(Say(1));
-        yield return StartRoutine(Say(3));
         _isTutorialModal.Active = false;
         Utils.Log("サブパーティ解放のチュートリアル終了");
         App.proxy.tutorialProxy.Show((int)KIND.SUB_PARTY_OPEN);

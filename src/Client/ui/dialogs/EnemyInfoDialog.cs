@@ -11,7 +11,7 @@ public sealed class EnemyInfoDialog : DialogBase
     /// <param name="enemyNum">How many there are of each.</param>
     public void Initialize(IReadOnlyList<EnemyUnitMasterVO> enemyMasterVOs, IReadOnlyList<int> enemyNum)
     {
-        foreach (var (enemy, count) in EnemyList.AddUp(enemyMasterVOs, enemyNum))
+        foreach (var (enemy, count) in enemyMasterVOs.Zip(enemyNum))
         {
             var row = enemy.size == EnemyUnitMasterVO.Large ? _bosses : _others;
             row.Active = true;

@@ -120,15 +120,16 @@ public class ScoreAttackTests
 
     /// <summary>The cost limit brings its own option, and four fighters have at least four levels of special skill.</summary>
     [Fact]
-    public void The_samples_offer_options_that_a_full_party_can_meet()
+    public void Each_number_of_a_composition_is_paid_once()
     {
         using var world = TestWorld.WithSamples();
 
         Assert.DoesNotContain(world.Masters.score_option_masters, option =>
             option.is_default && option.kind == (int)ScoreOptionMasterVO.KINDS.max_cost
         );
-        Assert.DoesNotContain(world.Masters.score_option_masters, option =>
-            option.kind == (int)ScoreOptionMasterVO.KINDS.total_fc_lv && option.kind_num is > 0 and < 4
+        var compositions = world.Masters.score_option_masters.FindAll(static option =>
+            ScoreOptionMasterVO.partyEditOptions.Contains(option.kind)
         );
+        Assert.Distinct(compositions.ConvertAll(static option => (option.option_group_code, option.kind, option.kind_num)));
     }
 }

@@ -36,6 +36,20 @@ public class PanelTests : GameTest
         Assert.Equal("12.0<size=18>%</size>", TextOf("Crt"));
     }
 
+    [Theory]
+    [InlineData(155, 0, "15%", "0%")]
+    [InlineData(200, -200, null, null)]
+    public void An_enemy_tells_what_it_keeps_off(int fire, int water, string? ofFire, string? ofWater)
+    {
+        var panel = Dialogs.New<EnemyResistance>();
+        panel.Initialize(new() { resistance_attr10 = fire, resistance_attr11 = water });
+        Assert.Equal(ofFire is null, IsShown("NoResitsance"));
+        if (ofFire is not null)
+            Assert.Equal((ofFire, ofWater), (ValueOf("Fire"), ValueOf("Water")));
+
+        string ValueOf(string cell) => Find(cell).GetBelow<Label>()!.Text;
+    }
+
     [Fact]
     public void Changes_stand_on_red_or_blue_and_are_remembered()
     {

@@ -135,6 +135,11 @@ public class RewardTests : GameTest
         Assert.False(closed);
         PlayUntil(() => IsShown("More"), "his last word");
         Tap("UnitMessage");
+        PlayUntil(() => IsShown("EndObject"), "the end");
+        Tap("EndObject");
+        Assert.False(closed);
+        Play(1.5);
+        Tap("EndObject");
         Play(0.2);
         Assert.True(closed);
     }

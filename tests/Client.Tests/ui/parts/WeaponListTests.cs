@@ -118,14 +118,14 @@ public class WeaponListTests : GameTest
     }
 
     [Fact]
-    public void What_the_filter_hides_takes_no_number()
+    public void What_the_filter_hides_keeps_its_number()
     {
         var shown = weapons.First(weapon => weapon.master!.rarity != weapons[0].master!.rarity);
         shelf.OnClickWeaponListItem(weapons[0]);
         shelf.OnClickWeaponListItem(shown);
         FilterStatus.Instance.weapon_rarity = shown.master!.rarity;
         shelf.UpdateDatas();
-        Assert.Equal(1, Assert.Single(shelf.CreateWeaponListItemData(), static row => row.selectedIndex > 0).selectedIndex);
+        Assert.Equal(2, Assert.Single(shelf.CreateWeaponListItemData(), static row => row.selectedIndex > 0).selectedIndex);
     }
 
     [Fact]

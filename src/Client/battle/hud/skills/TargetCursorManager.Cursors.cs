@@ -74,7 +74,7 @@ public sealed partial class TargetCursorManager
             return;
         var template = view is EnemyBattleUnit ? _soloCursorPrefab : _friendCursorPrefab;
         var cursor = template.Create<TargetCursor>(_cursorParent);
-        cursor.Initialize(() => ChooseTarget(view), TargetCursor.RANGE_TYPE.SOLO, view);
+        cursor.Initialize(() => GiveOrder(view.unitVOBase), TargetCursor.RANGE_TYPE.SOLO, view);
         soloCursors.Add(cursor);
     }
 

@@ -42,7 +42,7 @@ public sealed partial class TargetCursorManager : Component
         var cursor = soloCursors.Find(cursor => cursor.unit!.unitVOBase.id == unitId);
         if (cursor == null)
             return false;
-        ChooseTarget(cursor.unit!);
+        GiveOrder(cursor.unit!.unitVOBase);
         return true;
     }
 
@@ -82,14 +82,6 @@ public sealed partial class TargetCursorManager : Component
         SkillOrders.Give(user, skill!, target);
         onDecide?.Invoke();
         Hide();
-    }
-
-    /// <summary>The player's other blows go to the chosen enemy as well from now on.</summary>
-    private void ChooseTarget(BattleUnitBase view)
-    {
-        if (user is not null && view is EnemyBattleUnit enemy)
-            App.proxy.realtimeBattleProxy.BattleSetAutoTargetCmd(enemy.enemyUnitVO);
-        GiveOrder(view.unitVOBase);
     }
 
     private Action? onReturn;

@@ -67,6 +67,4 @@ public sealed partial class BrimwellConnectProxy : BaseProxy
             ["nonce"] = nonce,
             ["os_type_key"] = App.core.playerVO.osTypeKey,
         };
-
-    private static bool IsEmpty(JToken reply) => reply is JValue { Value: "" };
 }

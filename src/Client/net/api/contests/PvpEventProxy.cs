@@ -76,10 +76,10 @@ public sealed partial class PvpEventProxy : BaseProxy
             Utils.Log("定常PvPポイント : " + reply.ToString(Formatting.None))
         );
 
-    public void BpRecovery() => loader.PostJSON("/api/pvp_events/bp_recovery.json", callback: reply =>
+    public void BpRecovery() => loader.PostJSON("/api/pvp_events/bp_recovery.json", callback: static _ =>
         {
             var player = App.core.playerVO;
-            player.bp = player.bpr.Value = (int?)Find(reply, "bp") ?? player.bp + 1;
+            player.bpr.Value = ++player.bp;
             player.power -= App.core.gameInfoVO.paid_bp_power;
             ShortMessage.Show("BPを回復しました");
         });

@@ -25,9 +25,9 @@ public sealed partial class PaymentShopProxy
     public void BuyBP(Action? callback, AppLoader.ErrorCallback? error_callback = null) =>
         Buy(
             "bp",
-            reply =>
+            _ =>
             {
-                Player.bp = Player.bpr.Value = (int?)Find(reply, "bp") ?? Player.bp + 1;
+                Player.bpr.Value = ++Player.bp;
                 Player.power -= Prices.paid_bp_power;
                 callback?.Invoke();
             },
@@ -57,7 +57,7 @@ public sealed partial class PaymentShopProxy
             $"/api/payment_shops/buy_{points}.json",
             callback: reply =>
             {
-                if (reply is not JValue { Value: "" })
+                if (!IsEmpty(reply))
                     bought(reply);
             },
             errorCallback: refused

@@ -58,7 +58,6 @@ public sealed class Badge : Component
             BadgeVO.Kinds.MemorialAchivement => badge.memorialAchivement,
             BadgeVO.Kinds.HaveMemorialPack => badge.haveMemorialPack,
             BadgeVO.Kinds.RankUpPack => badge.rankUpPack,
-            BadgeVO.Kinds.GuildInvitation => badge.guildInvitationProperty,
             _ => null,
         };
 

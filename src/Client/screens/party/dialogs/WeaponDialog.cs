@@ -1,6 +1,9 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Unit.List;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Scenes.Shared.UnitList;
 
@@ -20,8 +23,18 @@ public sealed class WeaponDialog : DialogBase
     {
         onBeforeClose += onReturn;
         _weaponBuildGroup.Initialize(Close);
-        _weaponBuildGroup.Show(unit, weapon, position, rentalWeapon, updatePrest);
+        _weaponBuildGroup.Show(
+            unit,
+            weapon,
+            position,
+            rentalWeapon,
+            updatePrest,
+            TutorialDatas.HasHad(KIND.UNIT_WEAPON) ? null : LessonsWeapon
+        );
     }
+
+    /// <summary>With it the lesson on weapons is given: until then it is the one to try.</summary>
+    private static WeaponVO? LessonsWeapon => App.core.playerVO.weapons.Find(static weapon => weapon.weapon_code == "code_wepon_1211_08");
 
     [Bound]
     private WeaponBuildGroup _weaponBuildGroup = null!;

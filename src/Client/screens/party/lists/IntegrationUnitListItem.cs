@@ -13,8 +13,6 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
         _data = itemData;
         Reset();
         _rentalText.Show(itemData.isRental);
-        if (_grip != null)
-            _grip.Load = itemData is { onDrop: { } drop, enabled: true } ? (itemData.unitVO, drop) : null;
         switch (itemData.situation)
         {
             case eSITUATION.PartyEdit or eSITUATION.Raid:
@@ -78,12 +76,8 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
     {
         switch (_data.situation)
         {
-            case eSITUATION.PartyEdit or eSITUATION.Raid:
-                OpenUnitInfo(isBeginnerBonus: _data.isBeginnerBonus);
-                break;
-            // As the list shows him.
-            case eSITUATION.Tower or eSITUATION.Tower_revive:
-                OpenUnitInfo(noEquip: true);
+            case eSITUATION.PartyEdit or eSITUATION.Raid or eSITUATION.Tower:
+                OpenUnitInfo(_data.isBeginnerBonus);
                 break;
             case eSITUATION.Profile:
                 break;
@@ -132,9 +126,6 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
         _deploymentText,
         _countText,
         _offerText;
-
-    [Bound(Optional = true)]
-    private ListItemGrip? _grip;
 
     [Bound(Optional = true)]
     private SkillInfo? _skillInfo;

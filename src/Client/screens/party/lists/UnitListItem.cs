@@ -31,8 +31,8 @@ public abstract class UnitListItem<T> : TableViewCell<T>
 
     protected T _data = null!;
 
-    protected void OpenUnitInfo(bool noEquip = false, bool isBeginnerBonus = false) =>
-        UnitInfoDialog.Show(_data.unitVO, noEquip, isBeginnerBonus);
+    protected void OpenUnitInfo(bool isBeginnerBonus = false) =>
+        UnitInfoDialog.Show(_data.unitVO, noEquip: false, isBeginnerBonus: isBeginnerBonus);
 
     private const float iconScale = 0.9f;
 

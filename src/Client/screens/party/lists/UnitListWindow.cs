@@ -67,11 +67,9 @@ public abstract class UnitListWindow<T> : Component
     /// <param name="keepsPlace">Keep the place to which the player has scrolled.</param>
     public void UpdateDatas(bool keepsPlace)
     {
-        var before = keepsPlace && keepsOrder ? showUnitVOs.ConvertAll(static unit => unit.id) : [];
         showUnitVOs = _filterBalloon.GetFilteredList(unitVOs);
         var rows = _sortBalloon
             .GetSortedList(CreateUnitListItemData(), isNoEquip, _isSpecialScoreAttack)
-            .OrderBy(row => before.IndexOf(row.unitVO.id) is >= 0 and var place ? place : int.MaxValue)
             .OrderBy(static row => !row.enabled)
             .DistinctBy(static row => row.unitVO.unit_code)
             .ToList();
@@ -149,9 +147,6 @@ public abstract class UnitListWindow<T> : Component
 
     /// <summary>Sorted or filtered anew, the list stays where the player has scrolled to; otherwise it begins at its start.</summary>
     protected virtual bool keepsPlaceWhenSorted => true;
-
-    /// <summary>Whoever has changed stays where he was until the player sorts or filters anew.</summary>
-    protected virtual bool keepsOrder => false;
 
     protected abstract void UpdateScrollView(List<T> rows, bool keepsPlace);
 

@@ -97,18 +97,9 @@ internal abstract class Occasion(string code, int kind)
     /// <summary>Parties that the player has put aside are kept by the server; those of other battles on this device alone.</summary>
     public virtual bool HasPresetsOnServer => false;
 
-    /// <summary>The party that waits for the player: the one he had here last time, or whoever may serve; else it is empty.</summary>
-    public PartyVO PartyFor(int index) => Stored(index) ?? Offered(index) ?? new PartyVO();
-
-    protected virtual PartyVO? Stored(int index) => Find(PartyKind, index);
-
-    /// <summary>Whoever comes for the first time finds the parties that he takes on quests, as long as all of them may go here.</summary>
-    protected virtual PartyVO? Offered(int index) =>
-        Find((int)PartyVO.KINDS.MAIN, index) is { } usual
-        && MayGo(usual)
-        && CostOf(usual) + Enumerable.Range(0, index).Sum(before => CostOf(PartyFor(before))) <= CostLimit
-            ? Copy(usual)
-            : null;
+    /// <summary>The party that the player had here last time; empty when he comes for the first.</summary>
+    public virtual PartyVO PartyFor(int index) =>
+        App.core.partyVOs.Find(party => party.kind == PartyKind && party.index == index) ?? new PartyVO();
 
     public virtual void Save(List<PartyVO> parties, Action saved) =>
         App.proxy.partyProxy.ReflectParty(PartyKind, parties, _ => saved(), tower_rule_choice_code: null);
@@ -117,28 +108,9 @@ internal abstract class Occasion(string code, int kind)
     protected const string journey = "bg_party",
         contest = "bg_party_pvp";
 
-    protected static PartyVO Copy(PartyVO known)
-    {
-        var party = known.Clone();
-        (party.leader_index, party.selected_passive_ability_code) = (known.leader_index, known.selected_passive_ability_code);
-        return party;
-    }
-
     /// <param name="group">Where the rows name one; its first choice counts.</param>
     protected static TowerRuleChoiceMasterVO? ChoiceOf(string? group) =>
         string.IsNullOrEmpty(group) ? null : MasterVO.Instance.tower_rule_choice_masters.Find(choice => choice.group_code == group);
-
-    private bool MayGo(PartyVO party)
-    {
-        var units = party.unitVOs.OfType<UnitVO>().ToList();
-        return units.Count == party.unitVOs.Count
-            && units.TrueForAll(unit => !IsWounded(unit.id) && Groups?.Contains(unit.unitMaster.group) != false)
-            && BrokenRule([units]) is null;
-    }
-
-    private static int CostOf(PartyVO party) => party.unitVOs.Sum(static unit => unit?.cost ?? 0);
-
-    private static PartyVO? Find(int kind, int index) => App.core.partyVOs.Find(party => party.kind == kind && party.index == index);
 
     /// <param name="partyNum">How many parties go.</param>
     /// <param name="season">That of the arena.</param>

@@ -21,19 +21,8 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
     /// <summary>The raid's room shows the same ones.</summary>
     public override bool HasPresetsOnServer => true;
 
-    /// <summary>Who meets a raid for the first time finds the party that he last took to another.</summary>
-    protected override PartyVO? Offered(int index) => LastOfRaids(index) ?? base.Offered(index);
-
     /// <summary>What a raid costs is told before, and differs for the host and his guests.</summary>
     public override (ItemMasterVO Item, int Count)? Entry => null;
-
-    private static PartyVO? LastOfRaids(int index)
-    {
-        var raids = MasterVO.Instance.RaidMasterDic;
-        return App.core.partyVOs.FindLast(party => party.index == index && raids.ContainsKey($"{party.kind}")) is { } last
-            ? Copy(last)
-            : null;
-    }
 }
 
 /// <summary>Only the greatest damage of a single battle counts.</summary>

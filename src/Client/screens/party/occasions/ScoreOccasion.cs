@@ -25,8 +25,6 @@ internal sealed class SpecialScoreOccasion(string code, int kind) : Occasion(cod
 
     public override int PartyKind => SpecialScoreAttack.PartyKind;
 
-    protected override PartyVO? Offered(int index) => null;
-
     /// <summary>What the player has taken upon himself; he may change his mind while the parties stand there.</summary>
     protected override TowerRuleChoiceMasterVO? Choice =>
         ChoiceOf(SpecialScoreAttack.ChosenRules.Find(static option => option.isTowerRule)?.kind_code);

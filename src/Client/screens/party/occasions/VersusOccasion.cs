@@ -17,9 +17,7 @@ internal sealed class GuardianOccasion(string code, int kind) : VersusOccasion(c
     public override PresetKindType PresetKind => PresetKindType.MageWars;
 
     /// <summary>Whoever went last time may have to rest: it always begins with nobody.</summary>
-    protected override PartyVO? Stored(int index) => null;
-
-    protected override PartyVO? Offered(int index) => null;
+    public override PartyVO PartyFor(int index) => new();
 }
 
 /// <param name="season">In which the parties will fight; it says what they may cost.</param>
@@ -63,9 +61,6 @@ internal sealed class DefenceOccasion(string code, int kind, string? season) : A
     public override string Title(string? given) => "防衛編成";
 
     public override PresetKindType PresetKind => PresetKindType.PVPDefense;
-
-    /// <summary>Who stands there the server knows.</summary>
-    protected override PartyVO? Offered(int index) => null;
 
     public override bool IsDefence => true;
 }

@@ -28,7 +28,6 @@ public sealed class OptionListWindow : Component
     public void ChangeUnit(PartyVO party)
     {
         var units = party.GetSpScoreAttackUnitVOs().OfType<SpScoreAttackUnitVO>().ToList();
-        isEmpty = units.Count == 0;
         UpdatePartyOption(KINDS.total_attribute_kind, units.Select(static unit => unit.unitMaster.attribute_kind).Distinct().Count());
         UpdatePartyOption(KINDS.total_weapon_kind, units.Select(static unit => unit.unitMaster.kind).Distinct().Count());
         UpdatePartyOption(KINDS.total_fc_lv, units.Sum(FcLevel));
@@ -91,22 +90,17 @@ public sealed class OptionListWindow : Component
         _totalRentalUnitBonus = null!,
         _battleOptions = null!;
 
-    /// <summary>Nobody goes yet, and earns nothing.</summary>
-    private bool isEmpty;
-
     private static IEnumerable<ScoreOptionMasterVO> Applied =>
         SpecialScoreAttack.Options.Where(static option => SpecialScoreAttack.Member?.option_codes.Contains(option.code) == true);
 
     private static int FcLevel(SpScoreAttackUnitVO unit) =>
         unit.SpecialLevelGroupVO?.level ?? (unit.specialActiveAbilityMasterVOs.Count > 0 ? 1 : 0);
 
-    /// <summary>The best option that the party keeps to takes the place of the one that counted before. One without a number asks for nothing.</summary>
+    /// <summary>The option for this very number takes the place of the one that counted before; not every number has one.</summary>
     private void UpdatePartyOption(KINDS kind, int number)
     {
         var ofKind = SpecialScoreAttack.Options.FindAll(option => option.kind == (int)kind);
-        var fitting = ofKind
-            .FindAll(option => option.kind_num == 0 || (!isEmpty && number <= option.kind_num))
-            .MaxBy(option => option.score_rate);
+        var fitting = ofKind.Find(option => option.kind_num == number);
         if (SpecialScoreAttack.Member is { } member)
         {
             member.option_codes.RemoveAll(code => ofKind.Exists(option => option.code == code));

@@ -10,9 +10,9 @@ public sealed class PartyEditBonusDialog : DialogBase
     {
         for (int i = 0; i < ScoreOptionMasterVO.partyEditOptions.Length; i++)
             CreateCells(ScoreOptionMasterVO.partyEditOptions[i], _parents[i]);
-        // The longest column must not lie under the button.
-        float lacking = _parents.Max(HeightOf) - _parents[0].Height;
-        _window.Height += Math.Max(0, lacking);
+        _columns.Height = _parents.Max(HeightOf);
+        // As high as it needs, until it has to scroll.
+        _window.Height = Math.Min(_window.Height, _window.Height - _scroll.Height + _columns.Height);
     }
 
     /// <summary>Nothing here can be chosen by hand.</summary>
@@ -25,7 +25,9 @@ public sealed class PartyEditBonusDialog : DialogBase
     private Node[] _parents = null!;
 
     [Bound]
-    private Node _window = null!;
+    private Node _window = null!,
+        _scroll = null!,
+        _columns = null!;
 
     /// <summary>Copied for each composition.</summary>
     [Bound]
@@ -41,15 +43,13 @@ public sealed class PartyEditBonusDialog : DialogBase
         foreach (var option in SpecialScoreAttack.Options.Where(option => option.kind == kind))
         {
             var cell = _cellBase.Copy(parent);
-            string most = option.kind_num > 1 ? "まで" : "";
             cell.Active = true;
             cell.Find("Label")!.Get<Label>()!.Text = (ScoreOptionMasterVO.KINDS)kind switch
             {
-                _ when option.kind_num == 0 => "そのほか",
-                ScoreOptionMasterVO.KINDS.total_attribute_kind => $"属性{option.kind_num}種{most}",
-                ScoreOptionMasterVO.KINDS.total_weapon_kind => $"武器{option.kind_num}種{most}",
-                ScoreOptionMasterVO.KINDS.total_fc_lv => $"FCLv合計{option.kind_num}{most}",
-                _ => $"レンタル{option.kind_num}体{most}",
+                ScoreOptionMasterVO.KINDS.total_attribute_kind => $"属性{option.kind_num}種",
+                ScoreOptionMasterVO.KINDS.total_weapon_kind => $"武器{option.kind_num}種",
+                ScoreOptionMasterVO.KINDS.total_fc_lv => $"FCLv合計{option.kind_num}",
+                _ => $"レンタル闘士{option.kind_num}体",
             };
             cell.Find("Bonus")!.Get<Label>()!.Text = SpecialScoreAttack.RateText(option.score_rate);
             if (SpecialScoreAttack.Member?.option_codes.Contains(option.code) == true)

@@ -13,7 +13,6 @@ namespace Scenes.Shared.UnitList;
 public sealed class PartyEditChipParent : Draggable
 {
     public const int DRAG_SORT_ORDER = 16;
-    public const int nowhere = -1;
 
     /// <summary>Where it stands, in its place.</summary>
     public static readonly Vector2 DEFAULT_ANCHOR_POS = Vector2.Zero;
@@ -39,17 +38,8 @@ public sealed class PartyEditChipParent : Draggable
         - 4 * partyIndex
         + 12;
 
-    /// <summary>The figure's place at that point of the stage.</summary>
-    public static PartyEditChipParent? At(Stage stage, Vector2 point, PartyEditChipParent? except = null) =>
-        stage
-            .Root.GetAllBelow<PartyEditChipParent>()
-            .FirstOrDefault(place => place.ableToDrag && !ReferenceEquals(place, except) && place._reach.Covers(point));
-
     /// <param name="onClick">The place is chosen.</param>
-    /// <param name="onSwapCallback">
-    /// Two places change their fighters: party and place of this one, then of the other. A figure that is dropped beside all places has
-    /// <see cref="nowhere"/> for both.
-    /// </param>
+    /// <param name="onSwapCallback">Two places change their fighters: party and place of this one, then of the other.</param>
     public void SetEventAndIndex(Action onClick, Action<int, int, int, int> onSwapCallback, int partyIndex, int unitIndex)
     {
         this.onClick = onClick;
@@ -208,11 +198,11 @@ public sealed class PartyEditChipParent : Draggable
             return;
         }
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.RELEASE);
-        var target = At(Stage, Stage.Pointer.Position, this);
+        var target = Stage
+            .Root.GetAllBelow<PartyEditChipParent>()
+            .Find(place => place.ableToDrag && !ReferenceEquals(place, this) && place._reach.Covers(Stage.Pointer.Position));
         EndLongDrag();
-        if (target == null)
-            onSwapCallback?.Invoke(partyIndex, unitIndex, nowhere, nowhere);
-        else
+        if (target != null)
             onSwapCallback?.Invoke(partyIndex, unitIndex, target.partyIndex, target.unitIndex);
     }
 

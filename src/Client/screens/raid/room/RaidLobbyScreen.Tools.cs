@@ -118,12 +118,9 @@ public sealed partial class RaidLobbyScreen
             parties =>
             {
                 if (this != null)
-                    TakeRecommended(mainAttribute, force, () => Fill(parties));
+                    Fill(parties);
             }
         );
-
-    protected override bool MayGo(UnitVO unit) =>
-        quest.allowed_groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group);
 
     /// <summary>Who is no longer with the player leaves his place empty.</summary>
     private void Fill(List<PartyVO> parties)

@@ -32,7 +32,7 @@ public sealed class BazaarListItem : TableViewCell<BazaarListItemData>
         _itemBlack.Active = !itemData.isActive();
         _itemIcon.Initialize(item.code, ITEM_ICON_SIZE, 0);
         _itemNameText.Text = item.name;
-        _exhibitNumText.Text = $"{itemData.exhibitNum}件";
+        _exhibitNumText.Text = itemData.exhibitNum.ToString(CultureInfo.InvariantCulture);
         _haveNumText.Text = item.have_num_in_bazaar.ToString(CultureInfo.InvariantCulture);
     }
 

@@ -31,7 +31,7 @@ public sealed partial class BlackSmithDialog
     {
         var spare = _sellWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELL_WEAPON);
         _sellWeaponListGroup.OnClickAutoSelectButton(spare);
-        ShortMessage.Show(spare.Count > 0 ? "おまかせ選択を行いました" : "売却できる武器がありません");
+        ShortMessage.Show("おまかせ選択を行いました");
     }
 
     private void OnClickSellButton()

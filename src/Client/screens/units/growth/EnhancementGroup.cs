@@ -247,8 +247,16 @@ public sealed class EnhancementGroup : Component
         onEnhance?.Invoke(values[before], values[unit.enhancement_level], unit, voice, hasNewColour);
     }
 
-    private void OnClickRequireItem(ItemMasterVO material, int needed) =>
-        MaterialSearch.Open(material, needed, unitVO!, UnitSceneController.POWER_UP_MEMU.ENHANCEMENT, () =>
+    /// <summary>What the last of the chosen ranks asks for that takes any of it.</summary>
+    private int NeededForOneRank(ItemMasterVO material)
+    {
+        for (int level = target; ; level--)
+            if (RowAt(level)!.required_item_masters.Find(need => need.item_code == material.code) is { } need)
+                return need.quantity;
+    }
+
+    private void OnClickRequireItem(ItemMasterVO material) =>
+        MaterialSearch.Open(material, NeededForOneRank(material), unitVO!, UnitSceneController.POWER_UP_MEMU.ENHANCEMENT, () =>
         {
             SetData(unitVO!, isSoulRankUp: false);
             onBattleSkip?.Invoke();

@@ -9,12 +9,12 @@ public sealed class EnhancementRequireItem : Component
 {
     public bool lack { get; private set; } = true;
 
-    public void Initialize(Action<ItemMasterVO, int> onClick) => this.onClick = onClick;
+    public void Initialize(Action<ItemMasterVO> onClick) => this.onClick = onClick;
 
     /// <param name="material">None leaves the place empty.</param>
     public void SetData(ItemMasterVO? material, int needed)
     {
-        (this.material, this.needed) = (material, needed);
+        this.material = material;
         Node.Active = material is not null;
         if (material is null)
         {
@@ -31,7 +31,7 @@ public sealed class EnhancementRequireItem : Component
     public void OnClick()
     {
         if (material is not null)
-            onClick?.Invoke(material, needed);
+            onClick?.Invoke(material);
     }
 
     private const float iconSize = 62;
@@ -47,6 +47,5 @@ public sealed class EnhancementRequireItem : Component
         _plusIconGO = null!;
 
     private ItemMasterVO? material;
-    private int needed;
-    private Action<ItemMasterVO, int>? onClick;
+    private Action<ItemMasterVO>? onClick;
 }

@@ -35,8 +35,6 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
 
     protected override bool keepsPlaceWhenSorted => false;
 
-    protected override bool keepsOrder => true;
-
     protected override List<IntegrationUnitListItemData> CreateUnitListItemData()
     {
         var rows = base.CreateUnitListItemData();

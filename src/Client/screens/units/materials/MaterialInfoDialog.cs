@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Lessons;
 using Scenes.Shared.Icon;
 
 namespace Scenes.Unit.Enhancement;
@@ -69,13 +70,13 @@ public sealed class MaterialInfoDialog : DialogBase
 
     private void ListMaterial()
     {
-        _nonQuestText.Active = true;
+        _nonQuestText.Active = item.quest_code_to_drop_ratio.Count == 0;
         foreach (var (code, ratio) in item.quest_code_to_drop_ratio)
-            if (MasterVO.Instance.QuestMasterDic[code] is { CanBeSought: true } quest)
-            {
-                _nonQuestText.Active = false;
+            if (
+                MasterVO.Instance.QuestMasterDic[code] is
+                { only_once: false, kind: not (int)QuestMasterVO.KIND.SCORE_ATTACK, code: not LessonBattle.FirstRaid } quest
+            )
                 Add(quest, isMoney: false, ratio);
-            }
     }
 
     private void ListMoney()
@@ -83,14 +84,10 @@ public sealed class MaterialInfoDialog : DialogBase
         _nonQuestText.Active = false;
         foreach (var (code, amount) in item.quest_code_to_drop_num)
             if (
-                MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code) is { CanBeSought: true, ableToEnterWeekly: true } quest
+                MasterVO.Instance.QuestMasterDic[code] is { only_once: false, ableToEnterWeekly: true } quest
                 && MasterVO.Instance.RaidMasterDic.Find(quest.target_codes.FirstOrDefault())?.required_item_code == moneyKey
             )
                 Add(quest, isMoney: true, amount);
-        // Markets pay out themselves.
-        foreach (var market in MasterVO.Instance.quest_masters.OrderByDescending(static quest => quest.money))
-            if (market is { isWeeklyQuest: true, money: > 0 } && market.IsAvailable())
-                Add(market, isMoney: true, market.money);
     }
 
     private void Add(QuestMasterVO quest, bool isMoney, int value)

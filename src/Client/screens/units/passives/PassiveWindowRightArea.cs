@@ -54,10 +54,8 @@ public sealed class PassiveWindowRightArea : Component
         foreach (var choice in items)
             choice.ShowChosen(choice.Code == itemCode);
         var item = MasterVO.Instance.ItemMasterDic[itemCode];
-        bool isChoice = item.rarity_ratios.Sum() > allOdds;
         for (int i = 0; i < _probablityTexts.Count; i++)
-            _probablityTexts[i].Text =
-                item.rarity_ratios.ElementAtOrDefault(i) is var ratio && isChoice && ratio > 0 ? "えらべる" : $"{ratio / 10}%";
+            _probablityTexts[i].Text = $"{item.rarity_ratios.ElementAtOrDefault(i) / 10}%";
         _lotteryParent.ClearChildren();
         _effects.NormalizedPosition = new(0, 1);
         foreach (var possible in WeaponPassiveSlotMasterVO!.PossibleWith(item))
@@ -69,9 +67,6 @@ public sealed class PassiveWindowRightArea : Component
     /// <summary>The player's stack of the chosen item; an empty one when he has used the last.</summary>
     public ItemVO GetCurrentSelectItem() =>
         App.core.items.Find(item => item.item_code == CurrentSelectItemCode) ?? new ItemVO(CurrentSelectItemCode, 0);
-
-    /// <summary>With some seals the player chooses the effect himself: their rarities are not drawn.</summary>
-    private const int allOdds = 1000;
 
     [Bound]
     private Node _requireItemParent = null!,

@@ -3,7 +3,7 @@ using Orvane.VO;
 
 namespace Scenes.Unit;
 
-/// <summary>Paper knives: each opens a fighter of its rarity another place for a skill.</summary>
+/// <summary>An old master's teachings: each opens a fighter of its rarity another place for a skill.</summary>
 public sealed class AbilityUnlockTicketListDialog : TicketListDialogBase
 {
     public void OnClickGoShop()
@@ -14,9 +14,9 @@ public sealed class AbilityUnlockTicketListDialog : TicketListDialogBase
 
     protected override ItemMasterVO.ITEM_KIND Kind => ItemMasterVO.ITEM_KIND.ABILITY_UNLOCK_TICKET;
 
-    protected override string NothingSelected => "封切りの小刀が選択されていません";
+    protected override string NothingSelected => "老師の教えが選択されていません";
 
-    protected override string DoesNotFit => "この封切りの小刀は使用できません";
+    protected override string DoesNotFit => "この老師の教えは使用できません";
 
     protected override bool CanUse => _unitVO.unlocked_active_ability_positions.Count < _unitVO.unitMaster.max_active_ability_count;
 

@@ -38,6 +38,7 @@ public sealed partial class WeaponBuildGroup : Component
     /// <param name="weaponVO">What is in the place.</param>
     /// <param name="position">The place, from 1.</param>
     /// <param name="rentalWeaponVO">What is lent to the fighter while the place is empty.</param>
+    /// <param name="firstChoice">What is chosen at first when nothing is in the place; else the list's first weapon.</param>
     /// <param name="updatePrest">
     /// Puts the weapon into the fighter's kept set, or takes it out, in place of giving it to him now. False when it has refused.
     /// </param>
@@ -46,7 +47,8 @@ public sealed partial class WeaponBuildGroup : Component
         WeaponVO? weaponVO,
         int position,
         WeaponVO? rentalWeaponVO = null,
-        Func<WeaponVO?, int, bool, bool>? updatePrest = null
+        Func<WeaponVO?, int, bool, bool>? updatePrest = null,
+        WeaponVO? firstChoice = null
     )
     {
         (this.unitVO, this.weaponVO, weaponPosition, this.updatePrest) = (unitVO, weaponVO, position, updatePrest);
@@ -54,7 +56,7 @@ public sealed partial class WeaponBuildGroup : Component
         _tabs.Active = !isMySet;
         _carrier.Show(unitVO);
         _unitWeaponInfo.Equip(OnClickEquipButton, OnClickUnSetListItem, isMySet);
-        currentSelectWeapon = weaponVO;
+        currentSelectWeapon = weaponVO ?? firstChoice;
         _workshop.OpenBook();
         _weaponToggle.IsOn = true;
         OpenList(STATE.SET_WEAPON);

@@ -49,7 +49,7 @@ public sealed class WeaponForge : Component
         var spare = _materialWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELECT_PRODUCE_MATERIAL);
         int enough = Enumerable.Range(1, spare.Count).FirstOrDefault(count => weaponInfo.IsLevelMaxAfterProduce(Worth(spare.Take(count))));
         _materialWeaponListGroup.OnClickAutoSelectButton(enough > 0 ? spare[..enough] : spare);
-        ShortMessage.Show(spare.Count > 0 ? "おまかせ選択を行いました" : "素材にできる武器がありません");
+        ShortMessage.Show("おまかせ選択を行いました");
     }
 
     public void Produce(WeaponVO weapon)
@@ -94,9 +94,6 @@ public sealed class WeaponForge : Component
         if (this == null)
             return;
         onProduced(before, grown);
-        // What has come of it is seen at once, while the sparks still fly.
-        weaponInfo.SetAsProduce(grown, 0);
-        ShortMessage.Show("装備を強化しました");
         weaponInfo.SetProduceEffectActive(true);
         produceEffectOp = StartRoutine(_materialWeaponListGroup.ShowProduceEffects(Finish));
         CanvasModal.Instance.Show(this, Finish);
@@ -111,6 +108,8 @@ public sealed class WeaponForge : Component
             CanvasModal.Instance.Hide();
             weaponInfo.SetProduceEffectActive(false);
             _materialWeaponListGroup.InitListData(grown);
+            weaponInfo.SetAsProduce(grown, 0);
+            ShortMessage.Show("装備を強化しました");
         }
     }
 

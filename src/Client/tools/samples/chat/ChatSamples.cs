@@ -129,7 +129,6 @@ public sealed class ChatWindowSample : ISample
             name = name,
             rank = 30 + id,
             guild_name = "焼きおにぎり部（図書館の住人・シジマさんの真上の部屋）",
-            comment = "早起きではありません。遅寝の、終わりです。",
             favorite_unit_code = unit,
         };
 

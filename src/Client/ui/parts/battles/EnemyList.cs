@@ -7,23 +7,13 @@ namespace Scenes.Shared;
 /// <summary>Who waits in a battle, and how many of each. A tap tells more about all of them.</summary>
 public sealed class EnemyList : Component
 {
-    /// <summary>An enemy may come with other strength as well, as in an event: for the player it is one and the same.</summary>
-    /// <param name="counts">How many there are of each.</param>
-    public static List<(EnemyUnitMasterVO Enemy, int Count)> AddUp(IReadOnlyList<EnemyUnitMasterVO> enemies, IReadOnlyList<int> counts) =>
-        [
-            .. enemies
-                .Zip(counts)
-                .GroupBy(static pair => (pair.First.name_group, pair.First.attribute_kind, pair.First.size))
-                .Select(static same => (same.First().First, same.Sum(static pair => pair.Second))),
-        ];
-
     /// <param name="countOf">Gets an enemy's code.</param>
     public void Show(List<EnemyUnitMasterVO> enemies, Func<string, int> countOf)
     {
         this.enemies = enemies;
         counts = enemies.ConvertAll(enemy => countOf(enemy.code));
         _view.Content.ClearChildren();
-        foreach (var (enemy, count) in AddUp(enemies, counts))
+        foreach (var (enemy, count) in enemies.Zip(counts))
         {
             var icon = Dialogs.New<EnemyIcon>(_view.Content);
             icon.Set(enemy, count);

@@ -28,8 +28,6 @@ public sealed class IntegrationUnitListItemData : UnitListItemData
     public Action<IntegrationUnitListItemData>? onClick_data;
     public Action? onClick;
 
-    /// <summary>Called when the fighter was carried out of the list, with the place on the stage where he was let go.</summary>
-    public Action<UnitVO, System.Numerics.Vector2>? onDrop;
     public Action<ItemMasterVO>? _onClick_ivo;
     public Action<ItemMasterVO>? _onLongClick_ivo;
 

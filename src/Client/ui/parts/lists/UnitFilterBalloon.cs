@@ -167,7 +167,7 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
 
         public bool Allows(UnitMasterVO unit) =>
             Allows(Attributes, unit.attribute_kind)
-            && (Positions.Count == 0 || unit.additional_roles.Exists(Positions.Contains))
+            && (Positions.Count == 0 || (unit.additional_roles is [var first, ..] && Positions.Contains(first)))
             && Allows(Kinds, unit.kind)
             && Allows(Rarities, unit.rarity)
             && Allows(Groups, unit.forceGroup);

@@ -1,5 +1,5 @@
+using System.Globalization;
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -16,7 +16,7 @@ public sealed class ClanInfo : LoadingIcon
         _image.Show(true);
         Load(_image, clan.icon_path);
         _nameText.Write(clan.name);
-        _point.Write(App.core.playerVO.clan_contribution_point.NumberWithDelimiter());
+        _point.Write(App.core.playerVO.clan_contribution_point.ToString(CultureInfo.InvariantCulture));
         _noClanImage.Show(false);
     }
 

@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Scenes.Shared;
 
-/// <summary>What an enemy resists and what hurts it more than others, attribute by attribute.</summary>
+/// <summary>How much of each attribute an enemy keeps off.</summary>
 public sealed class EnemyResistance : Component
 {
     public void Initialize(EnemyUnitMasterVO vo)
@@ -17,18 +17,15 @@ public sealed class EnemyResistance : Component
             (_heaven, vo.resistance_attr30),
             (_hell, vo.resistance_attr31),
         ];
-        bool isTouched = false;
+        int sum = 0;
         foreach (var (cell, value) in resistances)
         {
-            isTouched |= value != allOfIt;
-            cell.GetBelow<Label>(hiddenToo: true).Write(value > allOfIt ? "<color=#B83A2E>弱点</color>" : $"{(allOfIt - value) / 10}%");
+            sum += value;
+            cell.GetBelow<Label>(hiddenToo: true).Write($"{Math.Max(0, value) / 10}%");
         }
-        _resistanceGroup.Active = isTouched;
-        _noResitsance.Active = !isTouched;
+        _resistanceGroup.Active = sum != 0;
+        _noResitsance.Active = sum == 0;
     }
-
-    /// <summary>Rows tell how much of a blow gets through, in thousandths.</summary>
-    private const int allOfIt = 1000;
 
     [Bound]
     private Node _resistanceGroup = null!;

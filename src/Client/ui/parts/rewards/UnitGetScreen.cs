@@ -5,7 +5,7 @@ using Scenes.GachaResult;
 
 namespace Scenes.Shared;
 
-/// <summary>Introduces fighters who have just come, one after the other. A new one has something to say; with the last one's words it closes.</summary>
+/// <summary>Introduces fighters who have just come, one after the other. A new one has something to say.</summary>
 public sealed class UnitGetScreen : ScreenBase
 {
     /// <summary>How many of each fighter have come.</summary>
@@ -140,12 +140,6 @@ public sealed class UnitGetScreen : ScreenBase
                 continue;
             _unitMessage.Show(unit.unitMaster, isGacha: true);
             yield return Wait.Until(() => _unitMessage.toNext);
-            if (unit == units[^1])
-            {
-                // He has shown what he can do: his page does not come a second time.
-                End();
-                yield break;
-            }
             _unitMessage.Hide();
         }
         _endObject.Active = true;

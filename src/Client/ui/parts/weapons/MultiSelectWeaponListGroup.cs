@@ -35,13 +35,10 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
     public override List<T> CreateWeaponListItemData()
     {
         var rows = base.CreateWeaponListItemData();
-        // What the filter hides does not go along: nor has it a number.
-        var shown = rows.Select(static row => row.weaponVO!.id).ToHashSet();
-        var picks = selectedWeaponVOs.FindAll(weapon => shown.Contains(weapon.id));
         foreach (var row in rows)
         {
             row.onClick = OnClickWeaponListItem;
-            row.selectedIndex = picks.FindIndex(picked => picked.id == row.weaponVO!.id) + 1;
+            row.selectedIndex = selectedWeaponVOs.FindIndex(picked => picked.id == row.weaponVO!.id) + 1;
         }
         return rows;
     }

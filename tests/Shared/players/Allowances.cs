@@ -4,7 +4,7 @@ using Orvane.VO;
 namespace Client.Tests.ways.players;
 
 /// <summary>What looks like a breach and is none, each with its reason.</summary>
-internal static class Allowances
+public static class Allowances
 {
     public static bool MayDiffer(Knowledge.Difference found) =>
         found.Place.Split('.')[^1]
@@ -77,7 +77,7 @@ internal static class Allowances
                 // Its time stands over the chest.
                 or "この宝箱は、まだ開きません。"
                 // The button is grey, and this is how it tells why.
-                or "すでに全回復しています。"
+                or "闘士は全回復しています。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
 
     /// <summary>What takes something without a price.</summary>

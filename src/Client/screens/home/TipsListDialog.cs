@@ -12,8 +12,6 @@ public sealed class TipsListDialog : DialogBase
         [
             .. MasterVO
                 .Instance.tips_masters.Where(static tip => !tip.isFirstDownload && tip.IsAvailable())
-                // What two of them show is the same page.
-                .DistinctBy(static tip => tip.HasImage ? tip.image_name : tip.code)
                 .OrderByDescending(static tip => tip.HasImage)
                 .ThenByDescending(static tip => tip.isDefault),
         ];

@@ -333,7 +333,7 @@ public sealed class SampleParties(MasterRows masters)
 
     /// <summary>How well the fighter's element works on the enemies, each by its HP.</summary>
     private static double Effect(Row unit, List<Row> enemies) =>
-        enemies.Sum(enemy => (enemy.Ratio($"resistance_attr{unit.Number("attribute_kind")}") ?? 1000) * enemy.Number("max_hp"))
+        enemies.Sum(enemy => (enemy.Ratio($"total_resistance_attr{unit.Number("attribute_kind")}") ?? 1000) * enemy.Number("max_hp"))
         / enemies.Sum(enemy => (double)enemy.Number("max_hp"));
 
     private static int Role(Row unit) => unit.Numbers("additional_roles").FirstOrDefault(Back);
