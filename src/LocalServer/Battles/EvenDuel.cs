@@ -14,7 +14,7 @@ internal static class EvenDuel
     private const double Strength = 1.85;
 
     /// <summary>The rival's fighters have no player who leads them, and are so much stronger for it.</summary>
-    private const double RivalStrength = 1.4;
+    private const double RivalStrength = 1.55;
 
     /// <summary>
     /// In the lesson the player may not even use his special skills, and nobody lets him go before he has won: his fighters make up for it, and
@@ -39,8 +39,8 @@ internal static class EvenDuel
     /// <summary>How many turns are kept apart: a full party of each side stands in a duel.</summary>
     private const int Standing = 8;
 
-    /// <summary>Enough for three special skills.</summary>
-    private const int FullPoints = 3000;
+    /// <summary>Enough for one special skill, also for one that costs more than others. The rival uses it at once.</summary>
+    private const int RivalPoints = 1500;
 
     public static void Arrange(BattleRecords records, bool isLesson)
     {
@@ -61,7 +61,7 @@ internal static class EvenDuel
             }
         }
 
-        records.Change("enemy_data")["enemy_player"]!["special_point"] = isLesson ? 0 : FullPoints;
+        records.Change("enemy_data")["enemy_player"]!["special_point"] = isLesson ? 0 : RivalPoints;
     }
 
     /// <summary>

@@ -79,10 +79,15 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
         return null;
     }
 
-    /// <summary>Where clients name no enemy for a strike at a single one, it goes where the player's other attacks go.</summary>
+    /// <summary>
+    /// Where clients name no enemy, or one below 0, for a strike at a single one, it goes where the player's other attacks go.
+    /// </summary>
     int find_named(PartyUnit unit)
     {
-        var named = for_own_side ? target_index : enemy_index;
+        var named =
+            for_own_side ? target_index
+            : enemy_index < 0 ? NOBODY
+            : enemy_index;
         var marked = unit.side.auto_target_battle_index;
         return named == NOBODY && !for_own_side && is_standing_enemy(marked) ? marked : named;
     }

@@ -65,7 +65,7 @@ public sealed record LessonBattle(string Quest, LessonKind Lesson)
     /// <summary>Whether the party fights by itself. The player can change neither that nor the speed; null leaves both to him.</summary>
     public bool? AutomaticPlay { get; init; }
 
-    /// <summary>The switches for both are there all the same, and say when they can be used.</summary>
+    /// <summary>The switches for both are there all the same.</summary>
     public bool ShowsSwitches { get; init; }
 
     /// <summary>The player can stop the battle, with the pause button or the back key. A raid never stops, whatever stands here.</summary>

@@ -6,6 +6,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.UI;
+using Orvane.VO;
 
 namespace Client.Tests.battle;
 
@@ -302,16 +303,6 @@ public class BattleDisplayTests : BattleTest
         PlayBattle(4);
         Assert.True(IsShown("Findings") || IsShown("Ordinary"));
         Assert.False(IsShown("Faces"));
-    }
-
-    [Fact]
-    public void Whoever_loses_with_special_skills_to_spare_hears_of_them()
-    {
-        Begin(isAutomatic: true);
-        Hud.UpdateSpecialPoint(OilGauge.Most);
-        Stage.Root.GetBelow<SoloBattleScene>()!.OpenBattleDefeatResultWindow(isSurrender: false);
-        PlayUntil(() => IsShown("DefeatResult"), 5);
-        Assert.StartsWith("FC", Find("HintText").Get<Label>()!.Text);
     }
 
     private void DragToSpecialSkill()

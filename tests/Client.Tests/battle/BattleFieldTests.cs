@@ -419,35 +419,23 @@ public class BattleFieldTests : BattleTest
         Assert.All(friends, friend => Assert.Single(shown, effect => effect.Node.StagePosition == friend.Chip.Middle));
     }
 
-    [Theory]
-    [InlineData(false, 0)]
-    [InlineData(true, 1)]
-    public void Only_blows_that_do_nothing_are_called_misses(bool hasDamageMissed, int words)
+    [Fact]
+    public void A_status_that_does_not_take_hold_is_called_a_miss_beside_the_blow()
     {
         Begin();
         App.core.currentBattle!.PauseBattle(true);
         PlayBattle(2);
-        var enemy = Units.enemyBattleUnitList[0];
         var target = new Orvane.Battle.BattleInfo.Unit
         {
             unit_type = BattleVO.UNIT_TYPE_ENEMY,
-            battle_index = enemy.unitVOBase.battle_index,
+            battle_index = Units.enemyBattleUnitList[0].unitVOBase.battle_index,
         };
-        Effect[] effects =
-        [
-            new()
-            {
-                hp_type = BattleVO.TYPE_MINUS,
-                hp_value = hasDamageMissed ? [] : [-100],
-                miss = hasDamageMissed,
-            },
-            .. hasDamageMissed ? (Effect[])[] : [new() { miss = true }],
-        ];
+        Effect[] effects = [new() { hp_type = BattleVO.TYPE_MINUS, hp_value = [-100] }, new() { miss = true }];
         Units.ShowSkillEffects(
             [.. effects.Select(effect => new ActionResultVO(target, effect, "", isShowEffect: true, actor: null, isEcho: false))],
             isSpecial: false
         );
-        Assert.Equal(words, Stage.Root.GetAllBelow<FlyingSign>().Count(static sign => sign.Node.Name == "MissWord(Clone)"));
+        Assert.Single(Stage.Root.GetAllBelow<FlyingSign>(), static sign => sign.Node.Name == "MissWord(Clone)");
     }
 
     [Fact]
@@ -729,6 +717,25 @@ public class BattleFieldTests : BattleTest
             var (apart, room) = (Vector2.Abs(one.Place - other.Place), (one.Size + other.Size) / 2);
             Assert.True(apart.X >= room.X || apart.Y >= room.Y, "Two names cover each other.");
         }
+    }
+
+    /// <summary>In the back row somebody tall reaches up to them; in a duel the rival's cards hang there.</summary>
+    [Theory]
+    [InlineData("waves")]
+    [InlineData("duel")]
+    public void The_name_of_a_skill_is_read_below_what_hangs_at_the_upper_edge(string battle)
+    {
+        Begin(battle);
+        App.core.currentBattle!.PauseBattle(true);
+        var fighter = Units.ownBattleUnitList[0];
+        PlayUntil(() => !fighter.IsAwaitingBlow, 5);
+        Hud.upperUnitInfoManager.ShowSkillWord("高みの技", null, true, false, fighter);
+        PlayBattle(0.3);
+        var name = Hud.Node.GetAllBelow<BattleSkillWord>().Single(static word => word.Node.ActiveInTree).Node;
+        float before = name.StagePosition.Y;
+        fighter.Node.StagePosition += new Vector2(0, 300);
+        Step();
+        Assert.InRange(name.StagePosition.Y, before + 1, BattleHeader.LowerEdge - name.Height / 2 + 0.1f);
     }
 
     [Fact]

@@ -58,7 +58,16 @@ public class BattleLessonTests : BattleTest
         Listen();
         string after = TimeLeft();
         PlayUntil(() => TimeLeft() != after, 5);
-        Assert.Equal((true, false), (App.core.currentBattle!.IsAutomatic, BattleAuto.Instance.is_auto));
+        Assert.True(App.core.currentBattle!.IsAutomatic && BattleAuto.Instance.is_auto);
+    }
+
+    [Theory]
+    [InlineData("code_quest_main_0101_10")]
+    [InlineData("code_quest_main_0101_30")]
+    public void The_first_battles_set_automatic_play_for_those_that_follow(string quest)
+    {
+        Begin(questCode: quest);
+        Assert.True(App.core.currentBattle!.IsAutomatic && BattleAuto.Instance.is_auto);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shop;
 
 namespace Client.Tests.battle;
 
@@ -187,6 +188,21 @@ public class BattleResultTests : BattleTest
         Assert.Equal(1, ways);
     }
 
+    [Fact]
+    public void Whoever_looks_at_a_thing_closely_turns_no_page_and_the_pages_wait_for_him()
+    {
+        var (result, battle) = Open(repeat: 3);
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: true);
+        var body = result.Node.GetBelow<DropItemAndExpResult>(hiddenToo: true)!;
+        PlayUntil(() => body.state == BattleResult.ANIMATIONSTATE.END_SHOW_ITEM, 30);
+        Tap("Thing");
+        Play(5);
+        Assert.NotNull(Stage.Root.GetBelow<ItemDetailDialog>());
+        Assert.Equal((BattleResult.ANIMATIONSTATE.END_SHOW_ITEM, 0), (body.state, ways));
+    }
+
     [Theory]
     [InlineData((int)PartyVO.KINDS.MAIN, true)]
     [InlineData((int)PartyVO.KINDS.WORLD_BOSS, false)]
@@ -197,20 +213,6 @@ public class BattleResultTests : BattleTest
         App.core.currentBattle!.MusicResultLose();
         PlayBattle(1);
         Assert.Equal(isHeard, Orvane.Core.SoundManager.Instance.bgmPlayer.IsPlaying("bgm_battle_lose01"));
-    }
-
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(3, true)]
-    public void Who_has_lost_with_empty_places_is_told_of_them(int empty, bool isTold)
-    {
-        Begin(questCode: "code_quest_main_0101_50");
-        var parties = App.core.currentBattleVO!.battle_partyVOs;
-        parties.RemoveRange(1, parties.Count - 1);
-        parties[0].unitVOs.RemoveRange(parties[0].unitVOs.Count - empty, empty);
-        Hud.Node.GetAbove<SoloBattleScene>()!.OpenBattleDefeatResultWindow(isSurrender: false);
-        PlayUntil(() => IsShown("DefeatResult"), 5);
-        Assert.Equal(isTold, Find("HintText").Get<Label>()!.Text.Contains("空いた場所", StringComparison.Ordinal));
     }
 
     [Theory]

@@ -70,8 +70,7 @@ public class DuelTests : BattleTest
     public void Neither_side_takes_orders()
     {
         Begin("duel");
-        // What he has chosen for his quests stays chosen.
-        Assert.Equal((true, false), (App.core.currentBattle!.IsAutomatic, BattleAuto.Instance.is_auto));
+        Assert.True(App.core.currentBattle!.IsAutomatic && BattleAuto.Instance.is_auto);
         Tap(FaceOf(0));
         Assert.False(IsShown("Hint"));
         var rival = Hud.faceManager.pvpfaces[0];
@@ -79,16 +78,6 @@ public class DuelTests : BattleTest
         Step();
         Assert.False(rival.isDrag);
         Stage.Pointer.Up(default);
-    }
-
-    [Fact]
-    public void A_tap_on_a_fighter_tells_how_special_skills_are_used()
-    {
-        Begin("duel");
-        Hud.UpdateSpecialPoint(UnitVO.FullGauge);
-        Step();
-        Tap(FaceOf(0));
-        Assert.Contains(ShortMessage.instance.Node.GetAllBelow<Label>(), static label => label.Text.Contains("引き上げて"));
     }
 
     [Theory]
@@ -128,9 +117,35 @@ public class DuelTests : BattleTest
         Assert.Equal([true], ways);
     }
 
+    [Fact]
+    public void Each_group_of_rewards_for_points_begins_a_page()
+    {
+        Begin("duel");
+        var window = OpenResult(
+            isWon: true,
+            [],
+            [
+                [Reward(1)],
+                [.. Enumerable.Range(2, 9).Select(Reward)],
+            ]
+        );
+        var body = window.GetBelow<DropItemAndExpResult>()!;
+        var pages = new List<int>();
+        while (body.state != BattleResult.ANIMATIONSTATE.ALL_END)
+        {
+            Tap("Next");
+            Play(1);
+            if (body.state == BattleResult.ANIMATIONSTATE.EVENTREWARD_END)
+                pages.Add(window.GetAllBelow<DropCell>().Count);
+        }
+        Assert.Equal([1, 8, 1], pages);
+
+        static RewardItemVO Reward(int num) => new() { item = new(item, num) };
+    }
+
     private const string item = "code_item_1999_0006";
 
-    private Node OpenResult(bool isWon, List<bool> ways)
+    private Node OpenResult(bool isWon, List<bool> ways, List<List<RewardItemVO>>? events = null)
     {
         var scene = Hud.Node.GetAbove<SoloBattleScene>()!;
         scene.Enabled = false;
@@ -141,6 +156,7 @@ public class DuelTests : BattleTest
             {
                 winRewardItemVOs = [new() { reward_item = new() { item = new(item, 3) } }],
                 loseRewardItemVOs = [new() { reward_item = new() { item = new(item, 1) } }],
+                eventrewardItemVOs = events ?? [],
             },
         };
         var window = scene.Results.GetBelow<PvPResultManager>(hiddenToo: true)!;

@@ -2,6 +2,7 @@ using Engine;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;
+using Orvane.VO;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Client.Tests.battle;
@@ -113,6 +114,39 @@ public class OrderTests : BattleTest
         Assert.Equal(1000, Faces[0].specialSkillPanel.SpecialSkillIcons.First().activeAbilityVO!.real_time_special_point);
     }
 
+    /// <summary>Not every battle server tells it.</summary>
+    [Fact]
+    public void Else_a_special_skill_costs_what_weapons_and_the_leader_make_of_it()
+    {
+        Begin();
+        var unit = Faces[0].unitInfo!.unit_vo;
+        var thrifty = MasterVO.Instance.passive_ability_masters.First(static row => row.effects.Exists(static effect => effect.kind == 36));
+        App.core.playerVO.weapons.Add(
+            new() { unit_id = unit.id, weapon_passive_abilities = [new() { passive_ability_code = thrifty.code }] }
+        );
+        unit.specialAbilitieVOs[0].real_time_special_point = null;
+        Hud.UpdateSpecialPoint(0);
+        Faces[0].UpdateSpecialSkillPanel();
+        var skill = Faces[0].specialSkillPanel.SpecialSkillIcons.First();
+        skill.Node.Active = true;
+        Step();
+        int cost = 1000 + 1000 * thrifty.effects.Find(static effect => effect.kind == 36)!.ratio / 1000;
+        Assert.Equal($"EP\n{cost}", skill.Node.Find("NeedNum")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void The_coins_of_a_card_are_special_skills_and_those_of_the_panel_the_others()
+    {
+        Begin();
+        var unit = Faces[0].unitInfo!.unit_vo;
+        Assert.Equal(unit.specialAbilitieVOs, SkillsOn(Faces[0].Node));
+        Tap(FaceOf(0));
+        Assert.Equal(unit.settedActiveAbilityVOs, SkillsOn(Hud.panelManager.actionPanel.Node));
+
+        static List<ActiveAbilityVO> SkillsOn(Node place) =>
+            [.. place.GetAllBelow<ActionIcon>().Select(static icon => icon.activeAbilityVO).OfType<ActiveAbilityVO>()];
+    }
+
     [Fact]
     public void A_skill_whose_user_lacks_a_status_says_so_and_takes_no_order()
     {
@@ -165,7 +199,7 @@ public class OrderTests : BattleTest
     }
 
     [Fact]
-    public void A_skill_that_has_become_another_one_recovers_on_the_card_and_in_the_open_panel()
+    public void A_skill_that_has_become_another_one_recovers_in_the_open_panel()
     {
         Begin(leader: "code_unit_3332_01");
         var fighter = Faces[0].unitInfo!;
@@ -175,7 +209,6 @@ public class OrderTests : BattleTest
         PlayUntil(() => button.ableToUse, 30);
         SkillOrders.Give(fighter, button.Form!);
         PlayUntil(() => button.Form!.name == "利息の二太刀", 10);
-        Assert.Same(button.activeAbilityVO, Faces[0].Node.GetAllBelow<ActionIcon>(hiddenToo: true).First().activeAbilityVO);
         Assert.True(button.activeAbilityVO!.left_msec > 0);
         Assert.False(button.ableToUse);
     }

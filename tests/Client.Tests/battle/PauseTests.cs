@@ -88,28 +88,6 @@ public sealed class PauseTests : BattleTest, INotifier
         Assert.Equal(1, Stage.Clock.Scale);
     }
 
-    [Theory]
-    [InlineData(QuestMasterVO.KIND.FREE, PartyVO.KINDS.MAIN, "")]
-    [InlineData(QuestMasterVO.KIND.DAMAGERACE, PartyVO.KINDS.MAIN, "記録に残りません")]
-    [InlineData(QuestMasterVO.KIND.FREE, PartyVO.KINDS.HUNTING, "そのまま残ります")]
-    public void Whoever_gives_up_a_fight_for_damage_hears_first_what_becomes_of_his(
-        QuestMasterVO.KIND kind,
-        PartyVO.KINDS parties,
-        string told
-    )
-    {
-        Begin();
-        PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
-        (App.core.currentBattleVO!.questKind, App.core.currentBattleVO.partyKind) = ((int)kind, (int)parties);
-        Stage.PressBack();
-        PlayBattle(0.5);
-        Tap("YesButton");
-        PlayBattle(0.5);
-        string question = Stage.Root.GetBelow<YesNoDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text;
-        Assert.Contains(told, question);
-        Assert.Equal(told.Length > 0, question.Contains("ダメージ"));
-    }
-
     [Fact]
     public void Whoever_gives_up_on_the_way_to_the_next_wave_does_not_have_to_meet_it()
     {

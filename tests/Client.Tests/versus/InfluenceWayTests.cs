@@ -7,7 +7,6 @@ using Orvane.VO;
 using Scenes.Common;
 using Scenes.InfluenceBattle;
 using Scenes.MageWars;
-using Scenes.Versus;
 
 namespace Client.Tests.versus;
 

@@ -66,6 +66,18 @@ public class DoorsTests : GameTest
         Assert.Equal(string.Format(words, App.core.gameInfoVO.tower_useable_rank), Told);
     }
 
+    [Fact]
+    public void Whoever_has_just_begun_may_look_at_the_map()
+    {
+        App.core.playerVO.quests.Clear();
+        App.core.playerVO.areas.Clear();
+        App.core.playerVO.unlocked_tutorials.RemoveAll(static lesson => lesson > (int)TutorialDatas.KIND.UNIT);
+
+        Assert.True(Ways.Open(Place.Map));
+
+        AwaitScene(SceneName.World);
+    }
+
     /// <summary>The lesson leads to the first raid; until then the quests' list alone shows them.</summary>
     [Fact]
     public void Nobody_is_sent_where_a_lesson_is_still_to_lead_him()

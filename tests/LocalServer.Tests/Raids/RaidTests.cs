@@ -95,8 +95,12 @@ public class RaidTests
         using var host = await test.LogIn();
         await Open(host);
         var start = await host.BeginRaid(Raid);
-        using (var listener = await TestListener.Greet(test.Server.Address))
+        var channel = start.CommandChannel().Replace("command", "info");
+        string ear;
+        using (var listener = await TestListener.Greet(test.Server.Address, host))
         {
+            ear = listener.ClientId;
+            await listener.Subscribe(channel);
             Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
             Assert.False(await listener.Order(host, start, "set_ai", new { rest = new string('.', 100_000) }));
             Assert.True(await listener.Order(host, start, "set_ai"));
@@ -108,6 +112,12 @@ public class RaidTests
         await test.Restart();
         var orders = await test.Server.World.Database.Run(records => records.All<HeardCommand>());
         Assert.Equal(["start", "set_ai"], orders.Select(order => (string?)order.Command["command_type"]));
+        using (var again = await TestListener.Open(test.Server.Address))
+        {
+            again.ClientId = ear;
+            await again.Ask("/meta/connect", new { advice = new { timeout = 0 } });
+            Assert.True(test.Server.Channels.HasListeners(channel));
+        }
         Assert.NotNull((await host.WaitForEnd(test))["won"]);
     }
 

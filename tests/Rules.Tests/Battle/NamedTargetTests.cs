@@ -58,7 +58,8 @@ public class NamedTargetTests
                 }
             )
             .Unit(new { active_ability_codes = new[] { "skill" } })
-            .Unit()
+            // Those that others lend have such numbers.
+            .Unit(new { id = -1 })
             .Unit();
         var instance = (duel ? setup.Rival().Rival().Rival() : setup.Wave(new { }, new { }, new { })).Start();
         instance.step(NOW);

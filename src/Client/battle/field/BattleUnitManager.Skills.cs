@@ -23,9 +23,6 @@ public sealed partial class BattleUnitManager
         for (int i = 0; i < results.Length; i++)
         {
             var result = results[i];
-            // Whoever was struck needs no word on the status that he was spared.
-            if (result.miss && results.Any(other => !other.miss && IsSameTarget(other, result)))
-                continue;
             bool isShown = !results.Take(i).Any(earlier => !earlier.miss && IsSameTarget(earlier, result));
             if (ability is not null && !string.IsNullOrEmpty(ability.another_effect) && LiesOnOtherSide(ability, result))
             {

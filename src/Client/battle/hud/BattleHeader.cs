@@ -5,8 +5,17 @@ namespace Orvane.Battle.UI;
 /// <summary>The strip at the upper edge: which wave, and how much time is left.</summary>
 public sealed class BattleHeader : Component
 {
-    /// <summary>Of all that hangs at the upper edge, on the stage: nothing can be read behind it. A raid has two rows of buttons.</summary>
-    public static float LowerEdge => Stage.DesignSize.Y / 2 - (App.core.currentBattleVO is { IsRaidBattle: true } ? 100 : 50);
+    /// <summary>
+    /// Of all that hangs at the upper edge, on the stage: nothing can be read behind it. A raid has two rows of buttons, a duel the rival's cards.
+    /// </summary>
+    public static float LowerEdge =>
+        Stage.DesignSize.Y / 2
+        - App.core.currentBattleVO switch
+        {
+            { IsRaidBattle: true } => 100,
+            { IsDuel: true } => 150,
+            _ => 50,
+        };
 
     public int maxWaveNum { get; private set; }
 

@@ -20,8 +20,8 @@ public sealed class BattleTimer : Component
     {
         sec.Value = Math.Max(1, limitSeconds - record.missedSeconds);
         ahead = 0;
-        // Whoever has opened a raid gives the sign for it only after both sides have entered.
-        awaitsBattle = !isUnderway && record is { battleType: BattleVO.BattleType.RAID, IsOwner: true, isRejoined: false };
+        // Whoever has opened a raid gives the sign for it only after both sides have entered. A server that tells no time tells no beginning either.
+        awaitsBattle = isStillToBegin && record is { battleType: BattleVO.BattleType.RAID, IsOwner: true, isRejoined: false };
         hasBegun = isPlaying = true;
         isEnding = false;
         _timeOutAnim.Enabled = false;
@@ -31,7 +31,7 @@ public sealed class BattleTimer : Component
     /// <param name="passed">Milliseconds since it began.</param>
     public void Sync(long passed)
     {
-        isUnderway = passed > 0;
+        isStillToBegin = passed == 0;
         if (!hasBegun)
             return;
         awaitsBattle = false;
@@ -99,8 +99,8 @@ public sealed class BattleTimer : Component
     private bool hasBegun;
     private bool awaitsBattle;
 
-    /// <summary>It may have begun without its owner, who took too long.</summary>
-    private bool isUnderway;
+    /// <summary>The server has told so. A raid may also have begun without its owner, who took too long.</summary>
+    private bool isStillToBegin;
     private bool isPlaying;
     private bool isEnding;
     private long enginePassed;

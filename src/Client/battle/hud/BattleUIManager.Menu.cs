@@ -95,10 +95,10 @@ public sealed partial class BattleUIManager
 
         _battleSpeedToggle.IsOn = BattleSpeed.Instance.is_speedx2;
         _battleSpeedToggle.Change.Add(ChangeSpeed);
-        // A duel plays by itself.
-        _autoToggle.IsOn = battle.IsDuel || (battle.Lesson?.AutomaticPlay ?? BattleAuto.Instance.is_auto);
+        // A duel plays by itself, and a lesson as it needs it. The battles that follow begin the same way.
+        StoreAutomaticPlay(battle.IsDuel || (battle.Lesson?.AutomaticPlay ?? BattleAuto.Instance.is_auto));
+        _autoToggle.IsOn = BattleAuto.Instance.is_auto;
         _autoToggle.Node.Active &= !battle.IsDuel;
-        App.core.currentBattle!.SetAICmd(_autoToggle.IsOn);
         _autoToggle.Change.Add(ChangeAutomaticPlay);
     }
 
@@ -117,11 +117,7 @@ public sealed partial class BattleUIManager
     private void LockForLesson(bool showsSwitches)
     {
         _battleSpeedToggle.Node.Active = _autoToggle.Node.Active = showsSwitches;
-        foreach (var toggle in new[] { _battleSpeedToggle, _autoToggle })
-        {
-            toggle.Interactable = false;
-            toggle.ClickWhenDisabled.Add(static () => ShortMessage.Show("次のクエストから切り替えられます"));
-        }
+        _battleSpeedToggle.Interactable = _autoToggle.Interactable = false;
         Stage.Clock.Scale = BattleSpeed.normal;
         StoreSpeed(false);
     }
@@ -136,23 +132,21 @@ public sealed partial class BattleUIManager
     private void ChangeAutomaticPlay(bool on)
     {
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
-        BattleAuto.Instance.is_auto = on;
-        BattleAuto.Instance.Save();
-        App.core.currentBattle!.SetAICmd(on);
+        StoreAutomaticPlay(on);
         // Whoever waits for an order is among those who play by themselves now.
         if (on)
             panelManager.Release();
     }
 
-    /// <summary>Automatic play begins in this battle, whatever the player has chosen for all.</summary>
+    /// <summary>Automatic play begins.</summary>
     internal void LetPartyFight()
     {
         Turn(_autoToggle, true, ChangeAutomaticPlay);
-        App.core.currentBattle!.SetAICmd(true);
+        StoreAutomaticPlay(true);
         panelManager.Release();
     }
 
-    /// <summary>Shows what the player has not chosen: nothing clicks, and nothing is stored.</summary>
+    /// <summary>Shows what the player has not chosen: nothing clicks.</summary>
     private static void Turn(Toggle toggle, bool on, Action<bool> chosen)
     {
         toggle.Change.Clear();
@@ -165,6 +159,17 @@ public sealed partial class BattleUIManager
         BattleSpeed.Instance.is_speedx2 = on;
         BattleSpeed.Instance.Save();
         App.core.currentBattle!.BattleSpeedCmd(on);
+    }
+
+    private static void StoreAutomaticPlay(bool on)
+    {
+        var stored = BattleAuto.Instance;
+        if (stored.is_auto != on)
+        {
+            stored.is_auto = on;
+            stored.Save();
+        }
+        App.core.currentBattle!.SetAICmd(on);
     }
 
     // ---- The buttons

@@ -4,8 +4,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
-using Rules.Lessons;
-using Rules.Protocol;
 
 namespace Orvane.Battle.UI;
 
@@ -24,24 +22,6 @@ public sealed partial class BattleUIManager
             if (changesForms && view.unitVO.HasOtherForms)
                 App.proxy.realtimeBattleProxy.BattleSyncUnitCmd(BattleVO.UNIT_TYPE_PLAYER, view.unitVO.battle_index);
         }
-        if (point >= OilGauge.Most && App.core.currentBattle!.IsAutomatic)
-            TellOfSpecialSkills();
-    }
-
-    /// <summary>A party that fights by itself leaves them to the player. He hears that once in an evening, in time to win with them.</summary>
-    private void TellOfSpecialSkills() =>
-        TellOnce(ref App.core.hasHeardOfSpecialSkills, "自動でも、FCは頭首様が使います。\n闘士の顔を引き上げてください。");
-
-    /// <summary>An enemy glows and draws breath: what that means, and what helps, can't be seen.</summary>
-    public void TellOfStances() =>
-        TellOnce(ref App.core.hasHeardOfStances, "光る敵は、大技をかまえています。\n大きなダメージで、止められます。");
-
-    private void TellOnce(ref bool hasHeard, string text)
-    {
-        if (hasHeard || LessonBattle.Of(record.quest_code) is { Lesson: not LessonKind.None })
-            return;
-        hasHeard = true;
-        ShortMessage.Show(text);
     }
 
     public void UpdatePvPSpecialPoint(float point)

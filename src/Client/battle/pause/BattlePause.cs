@@ -124,18 +124,11 @@ public sealed class BattlePause : DialogBase
 
     private void AddTitle(Node parent, string title) => _partyBase.Create(parent).GetBelow<Label>(hiddenToo: true)!.Text = title;
 
-    /// <summary>Where damage is what the battle is about.</summary>
-    private string WhatBecomesOfDamage =>
-        record.questKind == (int)QuestMasterVO.KIND.DAMAGERACE ? "\nここまでのダメージは、記録に残りません。"
-        : (PartyVO.KINDS)record.partyKind is PartyVO.KINDS.HUNTING or PartyVO.KINDS.WORLD_BOSS
-            ? "\nここまでのダメージは、そのまま残ります。"
-        : "";
-
     private void AskToRetire(Action onYesClick) =>
         DialogManager.Open(
             YesNoDialog.Build(
                 "確認",
-                "リタイアしますか？" + WhatBecomesOfDamage,
+                "リタイアしますか？",
                 () =>
                 {
                     onYesClick();

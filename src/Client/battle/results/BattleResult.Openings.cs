@@ -45,7 +45,7 @@ public sealed partial class BattleResult
                     .OfType<UnitVO>()
                     .ToList(),
                 IsFirstVictory = firsts.Count > 0,
-                Events = events,
+                Events = [events],
                 IsBossStep = battleVO.towerVO?.currentTowerStepMasterVO?.step_rank == true,
                 WinUnitCode = winUnitCode,
                 IsRankedIn = result.time_attack_ranking_in,

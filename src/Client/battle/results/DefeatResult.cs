@@ -35,12 +35,6 @@ public sealed class DefeatResult : Component
         set => _hintText.Text = value;
     }
 
-    /// <summary>What the battle was good for all the same.</summary>
-    public string Comfort
-    {
-        set => _comfortText.Text = value;
-    }
-
     /// <summary>Shows a fighter beside the window, with the words that were heard at the end. Few have some for giving up.</summary>
     public void ShowSpeaker(UnitVO unit, bool hasGivenUp)
     {
@@ -103,8 +97,7 @@ public sealed class DefeatResult : Component
     private Image _tipsImage = null!;
 
     [Bound]
-    private Label _hintText = null!,
-        _comfortText = null!;
+    private Label _hintText = null!;
 
     [Bound]
     private Button _reportButtonGO = null!;

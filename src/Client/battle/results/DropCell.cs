@@ -16,6 +16,7 @@ public sealed class DropCell : Component
         _nameText.Text = item.master.name;
         _bonus.Active = item.isBonusDrop;
         _new.Active = false;
+        showDetails = () => GetItemDialog.ShowDetails(item.item_code);
     }
 
     /// <summary>Somebody who joins the player.</summary>
@@ -27,6 +28,7 @@ public sealed class DropCell : Component
         _nameText.Text = $"{unit.unitMaster.name}が\n仲間になりました";
         _bonus.Active = false;
         _new.Active = true;
+        showDetails = () => UnitInfoDialog.Show(unit);
     }
 
     public void AppearAfter(float seconds)
@@ -36,6 +38,12 @@ public sealed class DropCell : Component
     }
 
     public void Finish() => appearing?.Finish();
+
+    public void OnClickIcon()
+    {
+        Node.GetAbove<RewardPage>()!.StopTurning();
+        showDetails?.Invoke();
+    }
 
     [Bound]
     private RarityFrame _frame = null!;
@@ -58,4 +66,5 @@ public sealed class DropCell : Component
     private const float appear = 0.2f;
 
     private Tween? appearing;
+    private Action? showDetails;
 }

@@ -41,7 +41,7 @@ public sealed class DropItemAndExpResult : ResultBody
             _rewardPage.Show("クリア報酬", note, rewards.Firsts, rewards.NewUnits);
             yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.FIRSTREWARD_END));
         }
-        yield return StartRoutine(ShowEvents(rewards.Events, "累計報酬を獲得しました"));
+        yield return StartRoutine(ShowEvents());
         // A series of battles does not stop for a question.
         if (rewards.AsksForReview && !autoClose)
             RateBoxManager.Instance.TryShowRateBox(force: true, Complete);
@@ -141,11 +141,11 @@ public sealed class DropItemAndExpResult : ResultBody
         }
     }
 
-    private IEnumerator<Wait> ShowEvents(List<RewardItemVO> events, string note)
+    private IEnumerator<Wait> ShowEvents()
     {
-        foreach (var page in RewardPage.PagesOf(events))
+        foreach (var page in rewards.Events.SelectMany(RewardPage.PagesOf))
         {
-            _rewardPage.Show("報酬", note, page);
+            _rewardPage.Show("報酬", "累計報酬を獲得しました", page);
             yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.EVENTREWARD_END));
         }
     }

@@ -22,7 +22,7 @@ public sealed class PvPResultManager : ResultWindow
                 Parties = [.. battleVO.battle_partyVOs.Where(IsOwn).Select(static party => party.unitVOs)],
                 IsGlad = result.won,
                 Drops = [.. Prizes.Select(static prize => prize.reward_item?.GetItemVO(prize.kind)).OfType<ItemVO>()],
-                Events = result.reward?.eventrewardItemVOs?.SelectMany(static list => list).ToList() ?? [],
+                Events = result.reward?.eventrewardItemVOs ?? [],
                 WinUnitCode = winUnitCode,
             }
         );

@@ -17,6 +17,8 @@ public abstract class ResultBody : Component
     public void Begin()
     {
         Node.Active = true;
+        if (_rewardPage != null)
+            _rewardPage.TurningStopped += () => autoClose = false;
         StartRoutine(Steps());
     }
 

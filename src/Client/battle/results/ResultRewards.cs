@@ -13,7 +13,7 @@ public sealed record ResultRewards
     /// <summary>Stands on the right page when nothing will come there: an empty one looks torn out. Windows with a page of their own have none.</summary>
     public string NoteOnNothing { get; init; } = "";
 
-    public bool IsNothing => Drops.Count + Firsts.Count + NewUnits.Count + Events.Count == 0;
+    public bool IsNothing => Drops.Count + Firsts.Count + NewUnits.Count + Events.Sum(static group => group.Count) == 0;
 
     /// <summary>How the fighter in the portrait takes it.</summary>
     public bool IsGlad { get; init; } = true;
@@ -31,8 +31,8 @@ public sealed record ResultRewards
 
     public bool IsFirstVictory { get; init; }
 
-    /// <summary>For what has been gathered in an event.</summary>
-    public List<RewardItemVO> Events { get; init; } = [];
+    /// <summary>For what has been gathered in an event; each group begins a page of its own.</summary>
+    public List<List<RewardItemVO>> Events { get; init; } = [];
 
     /// <summary>The larger chest.</summary>
     public bool IsBossStep { get; init; }

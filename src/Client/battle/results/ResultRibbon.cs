@@ -3,9 +3,6 @@ namespace Orvane.Battle;
 /// <summary>Tells over the book how the battle has ended.</summary>
 public sealed class ResultRibbon : Component
 {
-    /// <summary>Of a beast that still stands, and that the player has hurt: nobody was beaten.</summary>
-    public void ShowHunted() => _titleText.Text = "討伐中";
-
     public void Show(bool isWon)
     {
         _titleText.Text = isWon ? "勝利" : "敗北";

@@ -16,6 +16,11 @@ public sealed class RewardPage : Component
             .Chunk(perPage)
             .Select(static page => page.ToList());
 
+    /// <summary>The player looks at something more closely: from now on the pages wait for him.</summary>
+    public event Action? TurningStopped;
+
+    internal void StopTurning() => TurningStopped?.Invoke();
+
     public void Clear() => Node.Active = false;
 
     public void Show(string heading, string note, IReadOnlyList<ItemVO> items, IReadOnlyList<UnitVO>? units = null)

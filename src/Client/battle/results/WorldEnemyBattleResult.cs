@@ -3,6 +3,7 @@ using Orvane.Util;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 using Scenes.Shared;
+using Scenes.Shared.Icon;
 
 namespace Orvane.Battle;
 
@@ -17,21 +18,19 @@ public sealed class WorldEnemyBattleResult : ResultWindow
             new ResultRewards
             {
                 Parties = partyVOs.ConvertAll(static party => party.unitVOs),
-                // Nobody fells such a beast alone: whoever has hurt it has done his part.
-                IsGlad = points > 0,
+                IsGlad = result.won,
                 Exp = result.reward?.exp ?? 0,
             }
         );
-        if (!result.won && points > 0)
-            _ribbon.ShowHunted();
-        else
-            _ribbon.Show(result.won);
+        _ribbon.Show(result.won);
         _timeText.Text = Utils.ConvertSecToTimeString(result.total_time * 0.001f, false, true);
         ShowBeast(battleVO.enemy_boss_enemy_code);
         ShowPoints(points, BonusOf(battleVO, partyVOs));
-        var item = MasterVO.Instance.item_masters.Find(static row => row.kind == rewardPointKind);
-        if (item is not null && points > 0)
-            App.proxy.inventoryProxy.AddItemVO(item.code, (int)Math.Min(points, int.MaxValue));
+        var rewardPoint = ItemOf(rewardPointKind);
+        _rewardPtIcon.SetItemIcon(rewardPoint);
+        _ptIcon.SetItemIcon(ItemOf(pointKind));
+        if (points > 0)
+            App.proxy.inventoryProxy.AddItemVO(rewardPoint.code, (int)Math.Min(points, int.MaxValue));
     }
 
     public void Show()
@@ -52,6 +51,10 @@ public sealed class WorldEnemyBattleResult : ResultWindow
     private ResultSum _timeText = null!;
 
     [Bound]
+    private ItemIconBase _rewardPtIcon = null!,
+        _ptIcon = null!;
+
+    [Bound]
     private Label _rewardPointText = null!;
 
     [Bound]
@@ -64,8 +67,11 @@ public sealed class WorldEnemyBattleResult : ResultWindow
     [Bound]
     private EnemyIcon _beast = null!;
 
-    /// <summary>The item that counts a world boss's reward points.</summary>
+    /// <summary>The items that count a world boss's reward points, and the points of its ranking.</summary>
     private const int rewardPointKind = 62;
+    private const int pointKind = 63;
+
+    private static ItemMasterVO ItemOf(int kind) => MasterVO.Instance.item_masters.First(row => row.kind == kind);
 
     private void ShowBeast(string code)
     {

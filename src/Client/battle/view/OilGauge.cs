@@ -6,7 +6,7 @@ namespace Orvane.Battle.UI;
 public sealed class OilGauge : Component
 {
     /// <summary>All the oil that it holds: enough for three special skills.</summary>
-    public const float Most = 300;
+    private const float Most = 300;
 
     /// <summary>From 0 to <see cref="Most"/>.</summary>
     public float Points

@@ -1,5 +1,4 @@
 using Rules.Formulas;
-using static BattleServer.ActiveAbilityConst;
 
 namespace Orvane.VO;
 
@@ -66,8 +65,6 @@ public class ActiveAbilityVO
     public int CurrentMaxRecast => real_time_max_recast >= 1 ? real_time_max_recast / 1000 : recast_sec;
 
     public int CurrentMp => real_time_mp ?? mp;
-
-    public int CurrentSpecialPoint => real_time_special_point ?? FC_POINT + reduce_special_point;
 
     /// <summary>Turns the slot to another level of its ability.</summary>
     public void UpdateCode(string code)

@@ -27,10 +27,6 @@ public partial class BattlePartyVO
         return place >= 0 ? place : AutoSelectPos(unit);
     }
 
-    /// <summary>One of the places that are empty suits the unit.</summary>
-    public bool HasPlaceFor(UnitVO unit) =>
-        Enumerable.Range(0, typeOfPlace.Length).Except(unitVOs.Select(GetIndexFor)).Any(place => May(unit, typeOfPlace[place]));
-
     /// <summary>A place that suits the unit among the others of its party; the first for one that finds none.</summary>
     public int AutoSelectPos(UnitVO unit)
     {

@@ -56,12 +56,6 @@ public partial class AppCore
     public List<LoginBonusVO>? loginBonusVOs;
     public ScoreAttackLoginRsultVO? scoreAttackLoginRsultVO;
 
-    /// <summary>A battle that went on by itself has told him since the login who casts the special skills.</summary>
-    public bool hasHeardOfSpecialSkills;
-
-    /// <summary>The same of enemies that prepare a great blow, and of what stops them.</summary>
-    public bool hasHeardOfStances;
-
     /// <summary>Stories that have led into a battle since the login: whoever was beaten there need not hear them again.</summary>
     public readonly HashSet<string> storiesHeardBeforeBattle = [];
 

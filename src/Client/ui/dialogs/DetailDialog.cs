@@ -76,17 +76,13 @@ public sealed class DetailDialog : DialogBase
         shown.Clear();
         shown.AddRange(followed!);
         _contentParent.ClearChildren();
-        // One effect may have brought the same for several attributes.
-        foreach (var same in shown.GroupBy(static buff => (buff.kind, buff.buff, buff.buff_code, buff.ability_code)))
-        {
-            var buff = same.First();
+        foreach (var buff in shown)
             AddLine(
                 BuffIconAsset.GetIcon(buff),
                 buff.buffMaster?.name ?? "",
-                string.Join("、", same.Select(static buff => buff.AttributeName).Distinct()) + buff.buffMaster?.description,
+                buff.buffMaster?.description ?? "",
                 buff.buffMaster is { IsStack: true } ? "×" + buff.stack : ""
             );
-        }
     }
 
     private Picture Icon(string path) => Stage.Assets.Picture(path);

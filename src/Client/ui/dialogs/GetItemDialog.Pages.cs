@@ -7,6 +7,10 @@ namespace Orvane.SceneController;
 // What lies on a page. Each icon tells more when it is tapped, and then the pages no longer turn by themselves.
 public sealed partial class GetItemDialog
 {
+    /// <summary>Tells all about a thing that was received; about a weapon from a battle, what this very one is like.</summary>
+    public static void ShowDetails(string itemCode, int weaponLv = 1) =>
+        DialogManager.OpenItemDetailDialog(itemCode, createFirstModa: false, WeaponOf(itemCode), weaponLv);
+
     private const float iconSize = 96;
     private const int inRow = 4;
     private const float rowHeight = 140;
@@ -113,7 +117,7 @@ public sealed partial class GetItemDialog
     private void OnClickItemIcon(string itemCode, int weaponLv)
     {
         turnsByItself = false;
-        DialogManager.OpenItemDetailDialog(itemCode, createFirstModa: false, WeaponOf(itemCode), weaponLv);
+        ShowDetails(itemCode, weaponLv);
     }
 
     private void OnClickUnitIcon(UnitVO unit)

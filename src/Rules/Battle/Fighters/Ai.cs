@@ -47,8 +47,6 @@ public sealed class Ai
     /// <summary>The first ability that can be used and is worth it; else the strongest attack, unless a plain one kills.</summary>
     ActiveAbility? select()
     {
-        if (select_barrier_breaker() is { } breaker)
-            return breaker;
         foreach (var ability in abilities)
         {
             if (ability.can_use_ability && new TargetSelector(battle, unit, ability.main_effect, ability).select())
@@ -56,19 +54,6 @@ public sealed class Ai
         }
         set_auto_target();
         return kills(auto_target) && battle.alive_enemy_units().Count > 1 ? null : select_attack();
-    }
-
-    /// <summary>Nothing else harms a target while its barrier stands.</summary>
-    ActiveAbility? select_barrier_breaker()
-    {
-        if (auto_target is not EnemyUnit { real_barrier_hp: > 0, attribute_barrier_kind: var kind })
-            return null;
-        foreach (var ability in attack)
-        {
-            if (ability.main_effect.bonus_attrs(kind) && ability.can_use_ability)
-                return ability;
-        }
-        return null;
     }
 
     /// <summary>The attack on one enemy with the longest recast; the first of equal ones.</summary>

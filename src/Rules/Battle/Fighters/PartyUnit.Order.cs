@@ -5,7 +5,8 @@ namespace BattleServer;
 /// <remarks>An order by hand may name its target: the first effect that it is for keeps it. All others find theirs by themselves.</remarks>
 public abstract partial class PartyUnit
 {
-    public const int NOBODY = -1;
+    /// <summary>No fighter has this number: those that others lend have negative ones, too.</summary>
+    public const int NOBODY = int.MinValue;
 
     (ActiveAbilityEffect effect, int battle_index)? named;
 

@@ -15,9 +15,6 @@ public sealed partial class PlayerUnit : PartyUnit
         }
     );
 
-    /// <summary>Stamps that spare damage can be gathered without end: a tenth of each blow comes through all the same.</summary>
-    const float LEAST_LET_THROUGH = 0.1f;
-
     public int player_id;
 
     /// <summary>The weapon kind as decimal text.</summary>
@@ -52,6 +49,4 @@ public sealed partial class PlayerUnit : PartyUnit
     public override int weapon_kind { get; }
 
     public override string weapon_kind_code => kind;
-
-    public override float damage_let_through(float passive_bonus) => Math.Max(base.damage_let_through(passive_bonus), LEAST_LET_THROUGH);
 }

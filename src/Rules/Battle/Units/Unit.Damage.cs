@@ -153,7 +153,7 @@ public abstract partial class Unit
     public int total_defence_damage_change_value => defence_damage_buff_timers.SumOfStrongest + defence_damage_debuff_timers.SumOfStrongest;
 
     /// <summary>What statuses and passive abilities leave of a blow, as a factor.</summary>
-    public virtual float damage_let_through(float passive_bonus) => total_defence_damage_change_value / 100f + 1 + passive_bonus;
+    public float damage_let_through(float passive_bonus) => total_defence_damage_change_value / 100f + 1 + passive_bonus;
 
     public int offensive_power(int attr) => attr != 0 ? total_offense : 0;
 

@@ -50,24 +50,6 @@ public class BattleControlsTests : GameTest
     }
 
     [Fact]
-    public void A_status_that_concerns_several_attributes_is_explained_once()
-    {
-        SampleGame.LogIn();
-        var dialog = Dialogs.New<DetailDialog>();
-        dialog.SetBuffInfo([Resistance(11), Resistance(12)]);
-        Assert.Equal("水、風属性への耐性が上がる。", dialog.Node.GetBelow<DetailLine>()!.Node.Find("Description")!.Get<Label>()!.Text);
-        Assert.Single(dialog.Node.GetAllBelow<DetailLine>());
-
-        static Buff Resistance(int attribute) =>
-            new()
-            {
-                kind = (int)BuffKinds.Resist,
-                buff = true,
-                attr = attribute,
-            };
-    }
-
-    [Fact]
     public void More_statuses_than_places_turn_like_pages()
     {
         var row = Create<FaceCard>("faces/FaceCard").Statuses;

@@ -84,17 +84,6 @@ public class AbilityDamageTests
     }
 
     [Fact]
-    public void A_tenth_of_each_blow_reaches_a_fighter_whatever_guards_him()
-    {
-        var battle = Start("{}", "{}", "{}", "{}");
-        var (unit, enemy) = (battle.player_units[0], battle.enemy_units[0]);
-        foreach (var guarded in new[] { unit, enemy })
-            guarded.defence_damage_buff_timers.Add(new StackedStatus("guard", battle.timer.add(30, false, null), -120));
-
-        Assert.Equal((10, 0), (Damage(enemy, unit), Damage(unit, enemy)));
-    }
-
-    [Fact]
     public void In_a_duel_damage_is_a_twelfth()
     {
         var battle = new SnapshotBuilder()

@@ -81,8 +81,6 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
     {
         enemyUnitVO.break_hp = enemyUnitVO.max_break_hp = a_info.break_hp;
         base.PrepareStance(a_info);
-        if (a_info.break_hp > 0)
-            Hud.TellOfStances();
     }
 
     /// <summary>Lets the enemy glow and draw breath until it strikes.</summary>

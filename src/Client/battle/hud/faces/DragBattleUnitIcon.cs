@@ -15,6 +15,9 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     /// <summary>There are points enough for a special skill.</summary>
     public bool isGaugeMax { get; set; }
 
+    /// <summary>Whether it answers taps, too, and not only drags.</summary>
+    public bool IsTappable { private get; set; }
+
     /// <summary>A lesson shows where the portrait is to go, also while nobody holds it.</summary>
     public bool KeepsChoicesOpen
     {
@@ -58,7 +61,7 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
 
     public void OnClick(PointerEvent pointer)
     {
-        if (!Answers)
+        if (!Answers || !IsTappable)
             return;
         Play("tap");
         _battleFaceUnitController.Move(BattleFaceUnitController.AnimMove5);

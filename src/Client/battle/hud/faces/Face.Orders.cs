@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 
@@ -8,16 +9,16 @@ namespace Orvane.Battle.UI;
 public sealed partial class Face
 {
     /// <summary>
-    /// Opens the skills of the unit or closes them; while a target is chosen, chooses this one. In a duel nobody takes orders, nor while a lesson
-    /// waits for a drag: a tap there can only mean the special skill, and is told how to use it.
+    /// Opens the skills of the unit or closes them; while a target is chosen, chooses this one. A lesson that waits for a drag takes no other order:
+    /// nothing else leads on there, so a tap is told how to go on.
     /// </summary>
     public void OnClickFaceIcon()
     {
         if (unitInfo is null)
             return;
-        if (uiManager.record.IsDuel || uiManager._isFCTutorial)
+        if (uiManager._isFCTutorial)
         {
-            specialGauge.OnClick();
+            ShortMessage.Show("FCの灯った闘士の顔を、引き上げてください。");
             return;
         }
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);

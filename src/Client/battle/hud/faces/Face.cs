@@ -37,6 +37,8 @@ public sealed partial class Face : Component
         _dragBattleUnitIcon.Initialize(unitInfo.unit_vo);
         // A rival's special skills are not the player's to use.
         Node.CatchesTaps = unitInfo.isPlayer;
+        // In a duel nobody takes orders.
+        _dragBattleUnitIcon.IsTappable = !uiManager.record.IsDuel;
         UpdateActionIcon();
         UpdateSpecialSkillPanel();
     }
@@ -52,16 +54,11 @@ public sealed partial class Face : Component
 
     public void Dispose() => ClearSlot();
 
-    /// <summary>Binds the small coins to the unit's skills, as they are set now.</summary>
+    /// <summary>Binds the small coins to the unit's special skills. The others are in the panel that a tap opens.</summary>
     public void UpdateActionIcon()
     {
-        var unit = unitInfo!.unit_vo;
-        for (int i = 0; i < actionIcons.Length; i++)
-        {
-            var skill = unit.settedActiveAbilityVOs.Find(skill => skill.position == i + 1);
-            actionIcons[i].Node.Active = i < unit.SkillPlaces;
-            actionIcons[i].UpdateUnitInfo(unitInfo, skill);
-        }
+        foreach (var (place, icon) in actionIcons.Index())
+            icon.UpdateUnitInfo(unitInfo, unitInfo!.unit_vo.specialAbilitieVOs.ElementAtOrDefault(place));
     }
 
     public void UpdateSpecialSkillPanel() => _specialSkillPanel.Initialize(OnClickActionButton, unitInfo!, _dragBattleUnitIcon);

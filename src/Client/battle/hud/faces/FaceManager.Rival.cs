@@ -1,15 +1,26 @@
 using Orvane.Core;
+using Orvane.VO;
 
 namespace Orvane.Battle.UI;
 
 // In a duel nobody sits at the rival's side: his special skills are chosen here.
 public sealed partial class FaceManager
 {
-    /// <summary>The rival has points enough: one of the skills that are ready is drawn by lot, and then he rests.</summary>
+    /// <summary>
+    /// The rival has points enough: one of the skills that are ready is drawn by lot. The next one follows when it has cost him some, and more than
+    /// one use is left.
+    /// </summary>
     public void OnPvPEnemyMaxSpecialPoint()
     {
         var battle = App.core.currentBattle!;
-        if (!battle.record.IsDuel || battle.IsSpecialSkill || Stage.Clock.Game < rivalRestsUntil)
+        float points = battle.uiManager!.pvpSpecialGauge.targetPoint;
+        bool hasUsedOne = firedAt > 0 && points != firedAt;
+        if (
+            !battle.record.IsDuel
+            || battle.IsSpecialSkill
+            || (hasUsedOne && points <= UnitVO.FullGauge)
+            || _pvpFaces.Any(static face => face.IsFCAttempted)
+        )
             return;
         var ready = _pvpFaces
             .Where(static face => face.unitInfo is not null)
@@ -20,13 +31,9 @@ public sealed partial class FaceManager
             return;
         var choice = ready[App.Chance.Next(ready.Count)];
         choice.face.GetActionIcon(choice.activeabilityVo);
-        LetRivalRest();
+        firedAt = points;
     }
 
-    /// <summary>Seconds between two special skills of the rival, who begins with points for three: the player has time to answer.</summary>
-    private const double secondsOfRest = 25;
-
-    private double rivalRestsUntil;
-
-    private void LetRivalRest() => rivalRestsUntil = Stage.Clock.Game + secondsOfRest;
+    /// <summary>The points that the rival had when he last asked for a skill; 0 before the first.</summary>
+    private float firedAt;
 }

@@ -15,7 +15,7 @@ public sealed partial class FaceManager : Component
 
     public void Initialize(IEnumerable<OwnBattleUnit> own, IEnumerable<PvPEnemyBattleUnit>? rivals)
     {
-        LetRivalRest();
+        firedAt = 0;
         foreach (var face in _faces.Concat(_pvpFaces))
             face.Node.Active = false;
         foreach (var view in own)

@@ -1,5 +1,3 @@
-using Orvane.SceneController;
-
 namespace Orvane.Battle.UI;
 
 /// <summary>The points for special skills that a side shares: 100 for each use.</summary>
@@ -24,10 +22,6 @@ public sealed class SpecialGauge : Component
 
     /// <summary>Whether the gauge may call on the player to join somebody's special skill.</summary>
     public bool IsXbAttentionPlay { private get; set; }
-
-    /// <summary>It looks like a button: whoever presses it learns where the skills are.</summary>
-    public void OnClick() =>
-        ShortMessage.Show(targetPoint >= use ? "FCの灯った闘士の顔を、引き上げてください。" : "スキルを使うとEPが溜まり、FCが灯ります。");
 
     public void ForcedXbAttentionNonPlay() => _xbAttention.Active = false;
 

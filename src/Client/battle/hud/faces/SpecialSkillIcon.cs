@@ -3,6 +3,8 @@ using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
+using static BattleServer.ActiveAbilityConst;
+using static BattleServer.PassiveAbilityConst;
 
 namespace Orvane.Battle.UI;
 
@@ -43,6 +45,7 @@ public sealed class SpecialSkillIcon : Component
         (this.unitInfo, this.handle, activeAbilityMasterVO) = (unitInfo, handle, skill);
         (this.onClick, this.onEffect) = (onClick, onEffect);
         isEnter = false;
+        usualCost = CostWithPassives();
         Stage.Assets.LoadPicture(skill.icon_image_path, icon => _image.Picture = icon);
     }
 
@@ -102,9 +105,14 @@ public sealed class SpecialSkillIcon : Component
     /// <summary>Made once for each cost: it may be shown in every frame.</summary>
     private string costText = "";
 
+    private int usualCost;
+
     private UnitVO unit => unitInfo.unit_vo;
 
-    private bool HasPoints => activeAbilityVO is { } skill && unit.player_special_point >= skill.CurrentSpecialPoint / 10;
+    /// <summary>As the engine tells. Not every one does.</summary>
+    private int Cost => activeAbilityVO?.real_time_special_point ?? usualCost;
+
+    private bool HasPoints => activeAbilityVO is not null && unit.player_special_point >= Cost / 10;
 
     private static BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
 
@@ -117,9 +125,25 @@ public sealed class SpecialSkillIcon : Component
             _needTime.Value = left / 1000;
         else
             _needNum.Text =
-                !HasPoints ? CostText(activeAbilityVO?.CurrentSpecialPoint ?? 0)
+                !HasPoints ? CostText(Cost)
                 : HasTarget ? ActionIcon.LacksStatus
                 : ActionIcon.LacksTarget;
+    }
+
+    /// <summary>Some weapons and leaders make it dearer or cheaper.</summary>
+    private int CostWithPassives()
+    {
+        int cost = FC_POINT + activeAbilityMasterVO.reduce_special_point;
+        var passives = unit
+            .weaponVOs.SelectMany(static weapon => weapon.weapon_passive_abilities)
+            .Select(static slot => slot.currentPassiveAbilityMasterVO);
+        if (unitInfo.LeaderPassive is { } leader && leader.IsPassiveTarget(unit))
+            passives = passives.Append(leader);
+        return cost
+            + passives
+                .SelectMany(static passive => passive?.effects ?? [])
+                .Where(static effect => effect.kind == (int)EFFECT_KINDS.reduce_sp_ratio)
+                .Sum(effect => cost * effect.ratio / 1000);
     }
 
     private string CostText(int cost)

@@ -46,6 +46,14 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
 
     protected override System.Numerics.Vector2 PlaceAt(BattleUnitBase view) => view.Chip.Above(1, distance);
 
+    /// <summary>Over the bar. Whoever has leapt to the back row stands high up: the name is read below the buttons.</summary>
+    protected override void PlaceName()
+    {
+        var place = Node.ToStage(overBar);
+        float highest = BattleHeader.LowerEdge - SkillWord.Node.Height / 2 * Node.StageScale.Y;
+        SkillWord.Node.Position = Node.FromStage(place with { Y = Math.Min(place.Y, highest) });
+    }
+
     protected override void OnUpdate()
     {
         if (unitInfo is null || IgnoreFlag)
@@ -66,6 +74,7 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
     private AttrIcon _attrIcon = null!;
 
     private const float distance = 22;
+    private static readonly System.Numerics.Vector2 overBar = new(0, 44);
 
     /// <summary>Of the parties behind the first: their skills' names are still to be read, their bars are no broader than they are.</summary>
     private const float rearSize = 0.75f;

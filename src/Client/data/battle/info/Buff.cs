@@ -25,23 +25,6 @@ public sealed class Buff
     /// <summary>Null as long as the master data has no row for it.</summary>
     public BuffMasterVO? buffMaster => field ??= MasterVO.Instance.buff_masters.Find(Fits);
 
-    /// <summary>For what raises or lowers only blows of one kind: which.</summary>
-    public string AttributeName =>
-        (BuffKinds)kind is not (BuffKinds.Resist or BuffKinds.Offense)
-            ? ""
-            : (GameInfoVO.ATTR)attr switch
-            {
-                GameInfoVO.ATTR.STRIKE or GameInfoVO.ATTR.CUT or GameInfoVO.ATTR.SPEAR => "物理",
-                GameInfoVO.ATTR.FIRE => "炎",
-                GameInfoVO.ATTR.WATER => "水",
-                GameInfoVO.ATTR.WIND => "風",
-                GameInfoVO.ATTR.HOLY => "光",
-                GameInfoVO.ATTR.CURSE => "闇",
-                GameInfoVO.ATTR.HEAVEN => "天",
-                GameInfoVO.ATTR.HELL => "冥",
-                _ => "",
-            };
-
     /// <summary>Some kinds raise or lower and have a row for each; stacks have one for each code.</summary>
     private bool Fits(BuffMasterVO row) =>
         kind == (int)BuffKinds.StackBuff

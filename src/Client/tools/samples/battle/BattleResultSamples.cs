@@ -148,15 +148,6 @@ public sealed class BattleDefeatSample : BattleResultSample
     protected override void Open(SoloBattleScene scene) => scene.OpenBattleDefeatResultWindow(isSurrender: false);
 }
 
-/// <summary>The alliance's beast was stronger; what it has lost counts.</summary>
-public sealed class BattleHuntDefeatSample : BattleResultSample
-{
-    protected override void Fill(BattleVO battle, BattleResultVO result) =>
-        battle.hunting_vo = new() { hunting_code = MasterVO.Instance.hunting_masters[0].code };
-
-    protected override void Open(SoloBattleScene scene) => scene.OpenBattleDefeatResultWindow(isSurrender: false);
-}
-
 /// <summary>A race for the highest damage.</summary>
 public sealed class BattleDamageSample : BattleResultSample
 {

@@ -15,10 +15,6 @@ public sealed class SimulatedBattle(MasterRows masters)
     private const int StepMilliseconds = 500;
     private const int PlayerId = 1;
 
-    /// <summary>Milliseconds that a rival takes before each of his special skills.</summary>
-    private const int RivalRests = 25_000;
-    private const int FullPoints = 3000;
-
     /// <summary>The share of its HP below which a party is healed by a special skill.</summary>
     private const double Wounded = 0.6;
 
@@ -132,7 +128,7 @@ public sealed class SimulatedBattle(MasterRows masters)
     private JObject? NextCommand(Battle battle, bool waits) =>
         battle.special_ability_manager.is_suspend_battle ? Command("finish_special_ability")
         : waits && MayTakeStance(battle) ? null
-        : SpecialSkill(battle, battle.players[0]) ?? battle.pvprival.Select(rival => RivalSkill(battle, rival)).FirstOrDefault();
+        : SpecialSkill(battle, battle.players[0]) ?? battle.pvprival.Select(rival => SpecialSkill(battle, rival)).FirstOrDefault();
 
     /// <summary>Somebody is there whose stance is worth waiting for, and nobody holds one.</summary>
     private static bool MayTakeStance(Battle battle)
@@ -143,9 +139,6 @@ public sealed class SimulatedBattle(MasterRows masters)
         return enemies.Any(static enemy => enemy.active_abilities.Exists(static ability => ability.stance_name.Length > 0))
             && !enemies.Any(static enemy => enemy.stance_timer != null);
     }
-
-    private JObject? RivalSkill(Battle battle, PlayerBase rival) =>
-        battle.total_time >= RivalRests * (1 + (FullPoints - rival.special_point) / FC_POINT) ? SpecialSkill(battle, rival) : null;
 
     private JObject? SpecialSkill(Battle battle, PlayerBase side)
     {
