@@ -282,14 +282,12 @@ public class CounterTests : OnlineTest
     private bool Shown(params string[] names) => names.Any(IsShown);
 
     private (int Power, int Presents) Owned() =>
-        Server
-            .World.Database.Run(records =>
-            {
-                var player = records.Find<Player>(App.core.playerVO.id)!;
-                return (
-                    player.FreePower + player.PaidPower,
-                    records.Of<Present>(player.Id).Count(present => present.Subject == "はじめの灯りパック")
-                );
-            })
-            .Result;
+        OnServer(records =>
+        {
+            var player = records.Find<Player>(App.core.playerVO.id)!;
+            return (
+                player.FreePower + player.PaidPower,
+                records.Of<Present>(player.Id).Count(present => present.Subject == "はじめの灯りパック")
+            );
+        });
 }

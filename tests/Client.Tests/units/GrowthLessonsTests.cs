@@ -174,28 +174,22 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
     {
         LogInAndWait();
         int id = App.core.playerVO.id;
-        Server
-            .World.Database.Run(records =>
-            {
-                var player = records.Find<LocalServer.Players.Player>(id)!;
-                player.UnlockedTutorials.ExceptWith(unknown.Select(static lesson => (int)lesson));
-                if (isPoor)
-                    player.Money = 0;
-                foreach (var item in records.Of<Item>(id))
-                    item.Num = isPoor ? 0 : 50; // Less than a soul needs to raise his affection by itself.
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            var player = records.Find<LocalServer.Players.Player>(id)!;
+            player.UnlockedTutorials.ExceptWith(unknown.Select(static lesson => (int)lesson));
+            if (isPoor)
+                player.Money = 0;
+            foreach (var item in records.Of<Item>(id))
+                item.Num = isPoor ? 0 : 50; // Less than a soul needs to raise his affection by itself.
+        });
         LogInAndWait();
     }
 
     private void RaiseToTop(int unitId)
     {
         var player = App.core.playerVO;
-        Server
-            .World.Database.Run(records =>
-                records.Of<LocalServer.Units.Unit>(player.id).Single(unit => unit.Id == unitId).JobLevel = player.rank
-            )
-            .Wait();
+        OnServer(records => records.Of<LocalServer.Units.Unit>(player.id).Single(unit => unit.Id == unitId).JobLevel = player.rank);
         LogInAndWait();
     }
 
