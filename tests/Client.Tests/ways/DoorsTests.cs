@@ -66,6 +66,19 @@ public class DoorsTests : GameTest
         Assert.Equal(string.Format(words, App.core.gameInfoVO.tower_useable_rank), Told);
     }
 
+    /// <summary>Banners lead to the others.</summary>
+    [Fact]
+    public void Of_all_events_of_now_the_first_and_the_last_are_shown()
+    {
+        var open = MasterVO.Instance.event_masters.FindAll(static row => row.isOpen);
+        Assert.True(open.Count > 2);
+
+        Assert.True(Ways.Open(Place.Events));
+        Play(1);
+
+        Assert.Equal([open[0], open[^1]], Stage.Root.GetBelow<EventViewScrollView>()!.tableData.Select(static row => row.Event));
+    }
+
     [Fact]
     public void Whoever_has_just_begun_may_look_at_the_map()
     {
