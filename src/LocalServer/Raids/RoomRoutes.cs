@@ -26,7 +26,7 @@ public sealed class RoomRoutes : Subject
         // Who has named the phrase may come in.
         routes.Get("matchings/secret", FindSecret);
         routes.Post("matchings/{}/join", Paced(Join));
-        routes.Post("matchings/{}/quick_join", Paced(Join));
+        routes.Post("matchings/{}/quick_join", Paced(QuickJoin));
         routes.Post("matchings/{}/ghost_join", Paced(CallGhost));
         routes.Post("matchings/poll", Poll);
         routes.Post("matchings/update_comment", Paced(Comment));
@@ -78,6 +78,7 @@ public sealed class RoomRoutes : Subject
         foreach (var room in Rooms.All(call))
             Rooms.DropSilent(call, room);
         Hosting.KeepRoomsOpen(call);
+        Hosting.CallAgain(call);
     }
 
     /// <summary>All who look at the list of rooms hear of it.</summary>
@@ -158,12 +159,12 @@ public sealed class RoomRoutes : Subject
         static string AccountOf(Room room) => $"room {room.Id}";
     }
 
+    /// <summary>Whoever takes any room goes on looking when somebody else was faster.</summary>
+    private static object? QuickJoin(Call call) => OpenRoom(call) is { IsFull: false } ? Join(call) : null;
+
     private static object Join(Call call)
     {
-        var room = Rooms.Find(call, call.Id);
-        // Whoever only knows the number of a closed room hears no more of it than that.
-        if (room is null || room.Status != RoomStatus.Open || !MayKnowOf(call, room))
-            throw new Refusal("この部屋は、もうありません。");
+        var room = OpenRoom(call) ?? throw new Refusal("この部屋は、もうありません。");
         if (room.IsFull)
             throw new Refusal("この部屋は、いっぱいです。");
         var raid = RaidEncounter.RaidOf(call, room.RaidCode);
@@ -172,6 +173,10 @@ public sealed class RoomRoutes : Subject
         Rooms.Enter(call, room, Member(call, raid));
         return new RoomView(call).Of(room);
     }
+
+    /// <summary>Whoever only knows the number of a closed room hears no more of it than that.</summary>
+    private static Room? OpenRoom(Call call) =>
+        Rooms.Find(call, call.Id) is { Status: RoomStatus.Open } room && MayKnowOf(call, room) ? room : null;
 
     private static bool MayKnowOf(Call call, Room room) =>
         (room.IsListed || room.Initiated.Contains(call.Player.Id)) && IsForClanOf(call, room);
@@ -288,7 +293,7 @@ public sealed class RoomRoutes : Subject
         var room = Rooms.Own(call);
         if (room.OwnerId != call.Player.Id)
             throw new Refusal("部屋の主だけが、募集できます。");
-        new RoomView(call).TellList(room, "recruitment_again", new RoomView(call).Of(room));
+        Rooms.CallAgain(call, room);
         return null;
     }
 
