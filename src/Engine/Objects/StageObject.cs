@@ -6,7 +6,8 @@ namespace Engine;
 /// What lives on the stage and can be destroyed: nodes and components. From the end of the frame in which it was destroyed,
 /// a reference to it compares equal to null, also one that was kept in a static field.
 /// </summary>
-/// <remarks><c>?.</c>, <c>??</c> and <c>is null</c> go round that comparison, so the analyzer makes them errors on these types.</remarks>
+/// <remarks><c>?.</c>, <c>??</c> and <c>is null</c> go round that comparison, so the analyzer makes them errors on these types wherever the
+/// game uses them. The engine itself, which knows when something is gone, is not held to that.</remarks>
 public abstract class StageObject
 {
     /// <summary>True from the end of the frame in which it was destroyed.</summary>

@@ -14,7 +14,7 @@ public sealed class Message : Record, ISaying
     /// <summary>The force among whom it was said; 0 for all others.</summary>
     public int Force { get; init; }
 
-    /// <summary>The alliance among whose members it was said; 0 for all others.</summary>
+    /// <summary>The guild among whose members it was said; 0 for all others.</summary>
     public int GuildId { get; init; }
 
     /// <summary>The team of an event among whom it was said; empty for all others.</summary>

@@ -4,7 +4,8 @@ using LocalServer.Requests;
 namespace LocalServer.Shops;
 
 /// <summary>
-/// The one way in which players pay for things. Whoever calls it gives the goods in the same request, so that both are kept or neither:
+/// How players buy what is offered at a price, so often and for money too. What only takes something along the way, as a draw or growth does,
+/// asks the inventory or the purse. Whoever calls it gives the goods in the same request, so that both are kept or neither:
 /// <code>Purchasing.Pay(call, offer, count);
 /// return Rewarding.Give(call, itemCode, quantity * count);</code>
 /// </summary>

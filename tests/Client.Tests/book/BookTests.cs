@@ -24,7 +24,6 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         Meet(Dog, 200);
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.BOOK);
 
-        Tap("Btn_menu");
         TapWhenItAnswers("BookButton");
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.AchieveBook, "the book");
         HearLesson();

@@ -66,6 +66,8 @@ public class EventTests
     [InlineData("2026/04/03 12:00", "s3", "three", 3, 1)]
     [InlineData("2026/04/04 12:00", "s3", "three", 1, 0)]
     [InlineData("2026/04/05 12:00", "s4", "three", 9, 0)]
+    // The event is over.
+    [InlineData("2026/04/09 12:00", "s4", "three", 9, 0)]
     public void The_open_section_with_the_highest_number_leads(string now, string? current, string story, int pages, int drops)
     {
         using var world = new TestWorld(now, Masters);
@@ -126,6 +128,22 @@ public class EventTests
                 Assert.DoesNotContain(sections.SelectMany(section => section.button_masters), button =>
                     button.isNpcButton || (button.isTowerButton && towers[button.kind_code].IsEventTower)
                 );
+        }
+    }
+
+    [Fact]
+    public void The_samples_show_rewards_and_counters_until_an_event_closes_and_end_its_votes_before()
+    {
+        using var world = TestWorld.WithSamples();
+        foreach (var row in world.Masters.event_masters.Where(static row => row.closeAt > row.endAt))
+        {
+            world.MoveTo($"{row.endAt.AddDays(1):yyyy/MM/dd HH:mm}");
+            var sections = row.section_masters;
+            bool hasCounter = sections.Exists(static section => section.button_masters.Exists(static button => button.isShopButton));
+            var rewards = sections.Where(static section => !section.isVote).SelectMany(static section => section.total_point_rewards);
+            Assert.Equal(hasCounter, row.currentShopCode is not null);
+            Assert.Equal(rewards, row.totalPointRewardMasters);
+            Assert.Empty(row.available_vote_sections);
         }
     }
 

@@ -69,6 +69,24 @@ public class EventVisitTests : OnlineTest
         Assert.False(IsShown("RewardAvailable"));
     }
 
+    /// <summary>The page stays a few days longer: the lock tells that the draw has gone, and behind the door are all others.</summary>
+    [Fact]
+    public void The_door_to_the_draw_leads_there_also_when_that_has_ended()
+    {
+        const string feast = "code_event_0001";
+        Time.Advance(TimeSpan.FromDays(11).TotalSeconds);
+        LogInAndWait();
+        EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
+        EventPageSceneController.Load(feast, EVENT_ENTER_STATE.Top, null);
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<EventPageTopGachaButton>() != null, "the page");
+        var door = Stage.Root.GetBelow<EventPageTopGachaButton>()!;
+        Assert.True(door.Node.Find("LockGO")!.Active);
+
+        door.OnClickButton();
+
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Gacha && IsFree, "the draws");
+    }
+
     /// <summary>A bounty may lead into an event that its player has never visited.</summary>
     [Fact]
     public void Its_story_begins_when_the_news_of_the_battle_has_been_told()

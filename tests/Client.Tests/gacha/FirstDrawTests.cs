@@ -56,15 +56,13 @@ public class FirstDrawTests() : WayTest(ReadyPlayer.Advanced)
     private void Begin()
     {
         Enter();
-        Server
-            .World.Database.Run(records =>
-                records
-                    .Find<Player>(App.core.playerVO.id)!
-                    .UnlockedTutorials.RemoveWhere(static lesson =>
-                        lesson is (int)TutorialDatas.KIND.GACHA or (int)TutorialDatas.KIND.QUEST_LIST
-                    )
-            )
-            .Wait();
+        OnServer(records =>
+            records
+                .Find<Player>(App.core.playerVO.id)!
+                .UnlockedTutorials.RemoveWhere(static lesson =>
+                    lesson is (int)TutorialDatas.KIND.GACHA or (int)TutorialDatas.KIND.QUEST_LIST
+                )
+        );
         Enter();
     }
 

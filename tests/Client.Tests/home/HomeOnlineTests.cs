@@ -30,6 +30,20 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(power + 50, App.core.playerVO.power);
     }
 
+    [Theory]
+    [InlineData("EventPageButton", "StoryPlayer(Clone)")]
+    [InlineData("InventoryButton", "InventoryDialog(Clone)")]
+    [InlineData("BookButton", "AchieveBook")]
+    [InlineData("MageWarsButton", "MageWarsForceSelectScreen(Clone)")]
+    public void Home_has_doors_of_its_own(string button, string place)
+    {
+        Enter(Place.Home);
+
+        Tap(button);
+
+        PlayUntil(() => IsShown(place) && IsFree, place);
+    }
+
     [Fact]
     public void The_beginners_slip_knows_what_was_done_in_a_window_over_home()
     {
@@ -94,9 +108,8 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
             ],
             Greetings()
         );
-        Assert.All(
-            MasterVO.Instance.play_story_masters.Where(static story => story is { PlayHome: true, isActive: true }),
-            static story => Assert.Contains(story.story_code, App.core.playerVO.seen_story_codes)
+        Assert.All(MasterVO.Instance.play_story_masters.Where(static story => story is { PlayHome: true, isActive: true }), static story =>
+            Assert.Contains(story.story_code, App.core.playerVO.seen_story_codes)
         );
 
         int events = MasterVO.Instance.event_masters.Count(static row =>

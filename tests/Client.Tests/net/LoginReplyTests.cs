@@ -49,6 +49,7 @@ public class LoginReplyTests
         "player.quests.id",
         "player.quests.last_cleared_at",
         "player.quests.player_id",
+        "player.shared_hunt_at",
         "units.presented_at",
         "units.rewarded_grade",
         "units.special_level",

@@ -146,11 +146,9 @@ public class RefillTests : OnlineTest
     }
 
     private void Raise(int playerId, int rank, int experience) =>
-        Server
-            .World.Database.Run(records =>
-            {
-                var player = records.Find<LocalServer.Players.Player>(playerId)!;
-                (player.Rank, player.RankExp) = (rank, experience);
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            var player = records.Find<LocalServer.Players.Player>(playerId)!;
+            (player.Rank, player.RankExp) = (rank, experience);
+        });
 }

@@ -370,8 +370,17 @@ public class PartyEditScreenTests : GameTest
         var player = SampleGame.LogIn();
         if (!hasHadIt)
             player.unlocked_tutorials.Remove((int)TutorialDatas.KIND.UNIT_WEAPON);
+        player.weapons.Add(
+            new()
+            {
+                id = 9999,
+                player_id = player.id,
+                weapon_code = "code_weapon_3311_01",
+                level = 1,
+            }
+        );
         var dialog = Dialogs.New<WeaponDialog>();
-        dialog.Initialize(App.core.unitVOs[0], weapon: null, position: 2, onReturn: null);
+        dialog.Initialize(UnitVO.FindByCode("code_unit_3311_01")!, weapon: null, position: 2, onReturn: null);
         DialogManager.Open(dialog);
         var chosen = Stage.Root.GetBelow<HaveWeaponScrollView>()!.tableData.Find(static row => row.selected)!.weaponVO!;
         Assert.Equal(hasHadIt, chosen.weapon_code != "code_wepon_1211_08");

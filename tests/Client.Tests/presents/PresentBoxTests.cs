@@ -113,16 +113,14 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
     private string? BadgeText =>
         Find("PresentBoxButton").Find("NumberImage", hiddenToo: false) is var seal && seal != null ? seal.GetBelow<Label>()!.Text : null;
 
-    private int Waiting => Server.World.Database.Run(records => PresentBox.Waiting(records, App.core.playerVO.id, App.Now).Count).Result;
+    private int Waiting => OnServer(records => PresentBox.Waiting(records, App.core.playerVO.id, App.Now).Count);
 
     private void Fill(int count, string itemCode, int amount) =>
-        Server
-            .World.Database.Run(records =>
-            {
-                for (int i = 0; i < count; i++)
-                    PresentBox.Put(records, App.core.playerVO.id, "夜の便", itemCode, amount, App.Now);
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            for (int i = 0; i < count; i++)
+                PresentBox.Put(records, App.core.playerVO.id, "夜の便", itemCode, amount, App.Now);
+        });
 
     private void OpenBox()
     {

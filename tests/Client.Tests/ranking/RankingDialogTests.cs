@@ -15,7 +15,7 @@ public class RankingDialogTests : OnlineTest
     {
         AwaitResidents();
         Time.Advance(TowerTerms.Days * 24 * 3600);
-        Enter();
+        LogInAndWait();
         HaveClimbedLastWeek();
         RankingDialog.Create(MasterVO.Instance.tower_masters[0]);
         PlayUntil(() => IsShown("RankingDialog(Clone)") && IsFree);
@@ -32,37 +32,30 @@ public class RankingDialogTests : OnlineTest
     [Fact]
     public void Without_such_a_ranking_nothing_opens()
     {
-        Enter();
+        LogInAndWait();
         MasterVO.Instance.ranking_masters.Clear();
         RankingDialog.Create(MasterVO.Instance.tower_masters[0]);
         Frame();
         Assert.False(IsShown("RankingDialog(Clone)"));
     }
 
-    private void Enter()
-    {
-        LogInAndWait();
-    }
-
     private string Text(string name) => Find(name).Get<Label>()!.Text;
 
     /// <summary>The first term is the one in which they have moved in.</summary>
-    private void AwaitResidents() => Server.World.Database.Run(static _ => true).Wait();
+    private void AwaitResidents() => OnServer(static _ => { });
 
     private void HaveClimbedLastWeek() =>
-        Server
-            .World.Database.Run(records =>
-                records.Add(
-                    new Standing
-                    {
-                        PlayerId = App.core.playerVO.id,
-                        Board = TowerRanking.Board(
-                            MasterVO.Instance.tower_masters[0].code,
-                            TowerTerms.Begin(Server.World.Masters, App.Now.AddDays(-TowerTerms.Days))
-                        ),
-                        Value = 1,
-                    }
-                )
+        OnServer(records =>
+            records.Add(
+                new Standing
+                {
+                    PlayerId = App.core.playerVO.id,
+                    Board = TowerRanking.Board(
+                        MasterVO.Instance.tower_masters[0].code,
+                        TowerTerms.Begin(Server.World.Masters, App.Now.AddDays(-TowerTerms.Days))
+                    ),
+                    Value = 1,
+                }
             )
-            .Wait();
+        );
 }

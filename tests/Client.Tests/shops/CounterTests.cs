@@ -4,7 +4,6 @@ using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
-using LocalServer.Shops;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -283,14 +282,12 @@ public class CounterTests : OnlineTest
     private bool Shown(params string[] names) => names.Any(IsShown);
 
     private (int Power, int Presents) Owned() =>
-        Server
-            .World.Database.Run(records =>
-            {
-                var player = records.Find<Player>(App.core.playerVO.id)!;
-                return (
-                    player.FreePower + player.PaidPower,
-                    records.Of<Present>(player.Id).Count(present => present.Subject == "はじめの灯りパック")
-                );
-            })
-            .Result;
+        OnServer(records =>
+        {
+            var player = records.Find<Player>(App.core.playerVO.id)!;
+            return (
+                player.FreePower + player.PaidPower,
+                records.Of<Present>(player.Id).Count(present => present.Subject == "はじめの灯りパック")
+            );
+        });
 }

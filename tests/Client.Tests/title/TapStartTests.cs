@@ -54,6 +54,22 @@ public class TapStartTests : GameTest
         static Picture? TownOf(Scenery place) => place.Node.Find("town")!.GetBelow<Image>(hiddenToo: true)!.Picture;
     }
 
+    [Theory]
+    [InlineData("2019/04/01 23:59:00", "bgm_ev_fes01", "SpecialPlayerInfo", false)]
+    [InlineData("2019/04/02 00:00:00", "bgm_title", "PlayerInfo", true)]
+    public void On_one_day_the_title_has_other_music_and_labels_and_nobody_walks_there(string now, string music, string labels, bool walk)
+    {
+        ServerConfig.Instance.SetServerTime(now);
+        SceneLoader.Instance.Begin("TapStart");
+        Play(0.05);
+        PictureTaker.AwaitAssets(Stage);
+        Play(2);
+        PlayUntil(() => SoundManager.Instance.bgmPlayer.IsPlaying(music), "the music");
+        Assert.Equal(labels, Stage.Root.GetBelow<TitlePlayerInfo>()!.Node.Name);
+        Assert.StartsWith("ver ", Find(labels).Find("ClientVersion")!.Get<Label>()!.Text);
+        Assert.Equal((walk, true), (IsShown("Walkers"), IsShown("InkBlot")));
+    }
+
     [Fact]
     public void Who_comes_for_the_first_time_agrees_to_the_terms_first()
     {

@@ -205,14 +205,12 @@ public class EquipmentTests : OnlineTest
     private void Enter(int more)
     {
         LogInAgain();
-        Server
-            .World.Database.Run(records =>
-            {
-                for (int i = 0; i < more; i++)
-                    Armoury.Add(records, Server.World.Masters, App.core.playerVO.id, kind, new Random(1));
-                return true;
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            for (int i = 0; i < more; i++)
+                Armoury.Add(records, Server.World.Masters, App.core.playerVO.id, kind, new Random(1));
+            return true;
+        });
         LogInAgain();
         App.core.playerVO.unlocked_tutorials.AddRange(Enumerable.Range(1, 250));
     }

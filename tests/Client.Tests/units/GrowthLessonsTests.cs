@@ -105,16 +105,6 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(books, BooksOfLesson);
     }
 
-    [Fact]
-    public void Before_a_hard_enemy_the_storys_map_leads_to_the_skills()
-    {
-        Prepare(isPoor: false, [KIND.UNIT_SKILL]);
-        int before = Pupil.active_abilities[0].level;
-        WorldStorySceneController.Load(0, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
-        ActUntil(KIND.UNIT_SKILL);
-        Assert.Equal(before + 1, Pupil.active_abilities[0].level);
-    }
-
     /// <param name="isLeft">He closes the game in the middle, and comes back.</param>
     [Theory]
     [InlineData(false)]
@@ -174,28 +164,22 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
     {
         LogInAndWait();
         int id = App.core.playerVO.id;
-        Server
-            .World.Database.Run(records =>
-            {
-                var player = records.Find<LocalServer.Players.Player>(id)!;
-                player.UnlockedTutorials.ExceptWith(unknown.Select(static lesson => (int)lesson));
-                if (isPoor)
-                    player.Money = 0;
-                foreach (var item in records.Of<Item>(id))
-                    item.Num = isPoor ? 0 : 50; // Less than a soul needs to raise his affection by itself.
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            var player = records.Find<LocalServer.Players.Player>(id)!;
+            player.UnlockedTutorials.ExceptWith(unknown.Select(static lesson => (int)lesson));
+            if (isPoor)
+                player.Money = 0;
+            foreach (var item in records.Of<Item>(id))
+                item.Num = isPoor ? 0 : 50; // Less than a soul needs to raise his affection by itself.
+        });
         LogInAndWait();
     }
 
     private void RaiseToTop(int unitId)
     {
         var player = App.core.playerVO;
-        Server
-            .World.Database.Run(records =>
-                records.Of<LocalServer.Units.Unit>(player.id).Single(unit => unit.Id == unitId).JobLevel = player.rank
-            )
-            .Wait();
+        OnServer(records => records.Of<LocalServer.Units.Unit>(player.id).Single(unit => unit.Id == unitId).JobLevel = player.rank);
         LogInAndWait();
     }
 

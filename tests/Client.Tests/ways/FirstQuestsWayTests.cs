@@ -177,21 +177,19 @@ public class FirstQuestsWayTests : GuidedWayTest
     {
         string account = "";
         int id = App.core.playerVO.id;
-        Server
-            .World.Database.Run(records =>
-            {
-                var player = records.Find<Player>(id)!;
-                account = Account(
-                    (player.Rank, player.RankExp, player.Money, player.FreePower + player.PaidPower),
-                    records.Of<Item>(id).Select(static item => (item.ItemCode, item.Num)),
-                    records.Of<Unit>(id).Select(static unit => (unit.UnitCode, unit.JobLevel, unit.Exp)),
-                    records
-                        .Of<LocalServer.Quests.Quest>(id)
-                        .Where(static quest => quest.RewardReceivedAt is not null)
-                        .Select(static quest => quest.QuestCode)
-                );
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            var player = records.Find<Player>(id)!;
+            account = Account(
+                (player.Rank, player.RankExp, player.Money, player.FreePower + player.PaidPower),
+                records.Of<Item>(id).Select(static item => (item.ItemCode, item.Num)),
+                records.Of<Unit>(id).Select(static unit => (unit.UnitCode, unit.JobLevel, unit.Exp)),
+                records
+                    .Of<LocalServer.Quests.Quest>(id)
+                    .Where(static quest => quest.RewardReceivedAt is not null)
+                    .Select(static quest => quest.QuestCode)
+            );
+        });
         return account;
     }
 

@@ -33,14 +33,8 @@ public partial class EventMasterVO
 
     public int voteTutorialPageCount => section_masters.Where(section => section.isVote).Sum(section => section.tutorial_page_count);
 
-    /// <summary>What is told now: nobody hears how an event began once it is over.</summary>
     public List<string> eventStoryCodes =>
-        [
-            .. OpenInNumberOrder
-                .Where(section => section.isOpen)
-                .Select(section => section.story_code)
-                .Where(story => !string.IsNullOrEmpty(story)),
-        ];
+        [.. OpenInNumberOrder.Select(section => section.story_code).Where(story => !string.IsNullOrEmpty(story))];
 
     /// <summary>The story that belongs to the current section; the last one where numbers have gaps; empty when there is none.</summary>
     public string currentStoryCode

@@ -5,14 +5,12 @@ public partial class EventMasterVO
 {
     public List<EventSectionMasterVO> section_masters => MasterVO.Instance.event_section_masters.FindAll(row => row.event_code == code);
 
-    /// <summary>Those that are open. Once the event is over, all of them: its results, rewards, help and stories can still be seen.</summary>
-    public List<EventSectionMasterVO> available_sections => isClose ? section_masters : section_masters.FindAll(static row => row.isOpen);
+    public List<EventSectionMasterVO> available_sections => section_masters.FindAll(static row => row.isOpen);
 
     public List<EventSectionMasterVO> available_non_vote_sections => available_sections.FindAll(section => !section.isVote);
 
     /// <summary>In which votes are taken now.</summary>
-    public List<EventSectionMasterVO> available_vote_sections =>
-        section_masters.FindAll(static section => section is { isVote: true, isOpen: true });
+    public List<EventSectionMasterVO> available_vote_sections => available_sections.FindAll(static section => section.isVote);
 
     /// <summary>The available section with the highest number.</summary>
     public EventSectionMasterVO? currentSectionMasterVO => available_sections.MaxBy(section => section.section_number);

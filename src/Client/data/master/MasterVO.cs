@@ -2,7 +2,7 @@ namespace Orvane.VO;
 
 /// <summary>
 /// Everything that the game's master data defines: the lists as they came, the settings record, and the look-ups by code or level.
-/// Nothing changes it after <see cref="Initialize"/>.
+/// The game changes nothing in it after <see cref="Initialize"/>; samples and tests put rows of their own in.
 /// </summary>
 public partial class MasterVO
 {

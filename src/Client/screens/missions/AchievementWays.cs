@@ -4,7 +4,6 @@ using Orvane.VO;
 using Scenes.EventPage;
 using Scenes.Raid;
 using Scenes.ScoreAttack;
-using Scenes.Shared;
 using static Orvane.Core.Tutorial.TutorialDatas;
 using static Orvane.VO.AchievementMasterVO;
 

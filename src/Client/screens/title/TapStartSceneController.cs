@@ -48,7 +48,11 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     [Bound]
     private Node _first = null!;
 
-    private const string titleBGM = "bgm_title";
+    /// <summary>By the server's calendar.</summary>
+    private static bool isSpecialDate => App.Now.Date == new DateTime(2019, 4, 1);
+
+    /// <summary>Chosen once: the title stays as it is when the day ends.</summary>
+    private string titleBGM = "bgm_title";
 
     private static readonly string[] titleVoices = ["3101_greeting", "3311_greeting", "3312_greeting", "3332_greeting"];
 
@@ -77,6 +81,11 @@ public sealed partial class TapStartSceneController : SceneControllerBase
         opening = template.Create<TitleOpening>(Node);
         if (season is not null)
             opening.SwapPlace(season);
+        if (isSpecialDate)
+        {
+            titleBGM = "bgm_ev_fes01";
+            opening.ShowSpecialDate();
+        }
         _first.Destroy();
         opening.Awoken += Greet;
         opening.StartButton.Click.Add(OnClick);

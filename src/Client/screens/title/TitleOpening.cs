@@ -14,8 +14,8 @@ public sealed class TitleOpening : Component
     [Bound]
     public Button MenuButton { get; private set; } = null!;
 
-    [Bound]
-    public TitlePlayerInfo PlayerInfo { get; private set; } = null!;
+    /// <summary>Those that are shown of the two.</summary>
+    public TitlePlayerInfo PlayerInfo => _specialPlayerInfo.Node.Active ? _specialPlayerInfo : _playerInfo;
 
     /// <summary>Whether the opening has ended, or was skipped.</summary>
     public bool IsAwake { get; private set; }
@@ -28,6 +28,13 @@ public sealed class TitleOpening : Component
     {
         own ??= _place.Place;
         _place.Place = place ?? own;
+    }
+
+    /// <summary>Everybody stays at home, and the ink is alone.</summary>
+    public void ShowSpecialDate()
+    {
+        _normalBgGo.Active = _playerInfo.Node.Active = false;
+        _specialPlayerInfo.Node.Active = true;
     }
 
     /// <summary>Shows the title's controls, or hides them while the player is on his way into the game.</summary>
@@ -53,6 +60,13 @@ public sealed class TitleOpening : Component
 
     [Bound]
     private Scenery _place = null!;
+
+    [Bound]
+    private Node _normalBgGo = null!;
+
+    [Bound]
+    private TitlePlayerInfo _playerInfo = null!,
+        _specialPlayerInfo = null!;
 
     private SceneryPlan? own;
 

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Proxy;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;

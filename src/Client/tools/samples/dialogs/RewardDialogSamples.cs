@@ -32,15 +32,6 @@ public sealed class GetItemDialogSample : ISample
     private GetItemDialog dialog = null!;
 }
 
-public sealed class GetTreasureDialogSample : ISample
-{
-    public void Show(Stage stage)
-    {
-        SampleGame.LogIn();
-        DialogManager.Open(Dialogs.New<GetTreasureDialog>());
-    }
-}
-
 public sealed class PlayerRankUpDialogSample : ISample
 {
     public void Show(Stage stage)

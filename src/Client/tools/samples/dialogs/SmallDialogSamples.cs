@@ -38,18 +38,6 @@ public sealed class UpdateRecordSample : ISample
     }
 }
 
-/// <summary>A higher cost limit, which is paid for; the first time it is free.</summary>
-public sealed class PartyCostExpandDialogSample : ISample
-{
-    public void Show(Stage stage)
-    {
-        SampleGame.LogIn();
-        var dialog = Dialogs.New<PartyCostExpandDialog>();
-        dialog.Initialize(null);
-        DialogManager.Open(dialog);
-    }
-}
-
 /// <summary>The program is about to end by itself.</summary>
 public sealed class ApplicationQuitDialogSample : ISample
 {

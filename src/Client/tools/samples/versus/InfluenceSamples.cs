@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.InfluenceBattle;
-using Scenes.Versus;
 
 namespace Orvane.Tools;
 

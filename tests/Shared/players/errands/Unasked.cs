@@ -1,7 +1,7 @@
 namespace Client.Tests.ways.players;
 
 /// <summary>What can be asked of the server and no player can cause here, each kind with its reason.</summary>
-internal static class Unasked
+public static class Unasked
 {
     public static bool IsNobodys(string route) => routes.Contains(route);
 

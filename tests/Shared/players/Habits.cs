@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Client.Tests.ways.players;
 
 /// <summary>What a player has learnt of the game's controls: those that ask something of the server are worth another try, those that he knows less.</summary>
-internal sealed partial class Habits(Random chance)
+public sealed partial class Habits(Random chance)
 {
     /// <summary>What he has come for, if anything: all that has to do with it comes first.</summary>
     public Errand? Errand

@@ -18,7 +18,7 @@ namespace Client.Tests.ways.players;
 /// <param name="PaidPower">What he has bought of his 龍玉.</param>
 /// <param name="IsFed">No おにぎり comes back while he has all: what is taken then is exactly what is missing.</param>
 /// <param name="IsNamed">Whether he has told his name: his first battle is behind him.</param>
-internal sealed record Possessions(
+public sealed record Possessions(
     int PlayerId,
     Dictionary<string, int> Things,
     Dictionary<string, int> Waiting,

@@ -6,7 +6,7 @@ using Orvane.VO;
 namespace Client.Tests.ways.players;
 
 /// <summary>What the client knows of its player, beside what it would be told if he logged in now.</summary>
-internal static class Knowledge
+public static class Knowledge
 {
     /// <param name="Place">As <c>player.weapons[12].level</c>.</param>
     public sealed record Difference(string Place, string Here, string Told);

@@ -11,7 +11,7 @@ namespace Client.Tests.ways.players;
 /// <param name="Controls">Parts of the names of what he looks for on the way, divided by |; names are as a breach tells them.</param>
 /// <param name="Needs">What else has to be so for it to be worth the way.</param>
 /// <param name="Suits">For whom among his fighters he comes.</param>
-internal sealed record Errand(
+public sealed record Errand(
     string Request,
     Place Place,
     string Code,

@@ -4,7 +4,7 @@ using Orvane.VO;
 namespace Client.Tests.ways.players;
 
 /// <summary>What looks like a breach and is none, each with its reason.</summary>
-internal static class Allowances
+public static class Allowances
 {
     public static bool MayDiffer(Knowledge.Difference found) =>
         found.Place.Split('.')[^1]

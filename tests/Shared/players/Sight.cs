@@ -6,7 +6,7 @@ using Scenes.Shared;
 namespace Client.Tests.ways.players;
 
 /// <summary>What was to be read on the screen, or on a part of it.</summary>
-internal sealed partial class Sight
+public sealed partial class Sight
 {
     public static Sight Of(Node part)
     {

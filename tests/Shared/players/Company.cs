@@ -14,7 +14,7 @@ namespace Client.Tests.ways.players;
 /// With whom somebody stands when his evening begins: with nobody, in one of the residents' alliances or at the head of his own. In days of war he has
 /// done something for those with whom he fights. One of his fighters can't grow any fonder of him then.
 /// </summary>
-internal static class Company
+public static class Company
 {
     /// <returns>Whether he has an alliance now that he had not.</returns>
     public static bool Find(World world, int playerId, int seed)

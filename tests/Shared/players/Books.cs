@@ -10,7 +10,7 @@ namespace Client.Tests.ways.players;
 /// What a player has before and after each request, beside what the screen said: nothing is taken without its price, and nothing given in silence.
 /// </summary>
 /// <param name="write">Hears what went wrong, and the details.</param>
-internal sealed class Books(Action<string, string> write)
+public sealed class Books(Action<string, string> write)
 {
     /// <summary>What he sees when he decides: the price stands in the window that asks him.</summary>
     public void LookBefore(Stage stage)
