@@ -173,7 +173,8 @@ public sealed class BalanceBenchmark : IBenchmark
 
     /// <summary>
     /// Newcomers are those who have played nothing but the first chapter and the quests of its town. Beginners follow the story into the next ones,
-    /// below the ranks that it recommends, and look round in both towns. Who is waiting keeps his special skills for an enemy's stance.
+    /// below the ranks that it recommends, and look round in both towns. Who is untaught has raised no skill, who is waiting keeps his special ones for an
+    /// enemy's stance.
     /// </summary>
     private static string[] Parties(Row quest) =>
         quest.Number("tutorial_party_id") > 0 ? ["lent"]
@@ -182,7 +183,7 @@ public sealed class BalanceBenchmark : IBenchmark
         : quest.Text("area_code") == FirstTown
             ? ["newcomer", "beginner", "beginner-watching", "recommended", "recommended-watching", "sensible", "careless"]
         : quest.Text("chapter_code") == SecondChapter
-            ? ["beginner", "beginner-watching", "beginner-waiting", "recommended", "recommended-watching", "careless"]
+            ? ["beginner", "beginner-untaught", "beginner-watching", "beginner-waiting", "recommended", "recommended-watching", "careless"]
         : quest.Text("area_code") == SecondTown || quest.Text("chapter_code") == ThirdChapter
             ? ["beginner", "beginner-watching", "recommended", "recommended-watching", "sensible", "careless"]
         : ["recommended", "recommended-watching", "sensible", "careless"];
@@ -201,6 +202,7 @@ public sealed class BalanceBenchmark : IBenchmark
                                 "lent" => parties.Lent(quest),
                                 "newcomer" or "newcomer-watching" or "newcomer-waiting" => parties.Newcomer(quest),
                                 "beginner" or "beginner-watching" or "beginner-waiting" => parties.Beginner(quest, seed),
+                                "beginner-untaught" => parties.Beginner(quest, seed, readsTeachings: false),
                                 "sensible" => parties.Sensible(quest, seed),
                                 _ => parties.Careless(quest, seed),
                             },

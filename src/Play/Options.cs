@@ -1,6 +1,7 @@
 using System.Globalization;
 using Orvane.Core;
 using Orvane.Util;
+using Rules.Formulas;
 using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Play;
@@ -57,6 +58,9 @@ internal sealed class Options
             (ServerConfig.ACCESS_POINT_URL, ContentFolders.Packages) = (server, folder.Packages);
         else
             ServerProcess.StartBeside(folder, player ?? fresh, ahead, titleIsReady);
+        // The title is there before the server has told the day.
+        if (ahead != default)
+            ServerConfig.Instance.SetServerTime((DateTime.Now + ahead).ToString(RelativeTime.Format, CultureInfo.InvariantCulture));
         return folder;
     }
 

@@ -14,7 +14,7 @@ internal static partial class Places
 
     public static readonly Place Town = new(
         "town",
-        "夜の町",
+        "夜の港町",
         "#4F8583",
         "#0D2A35",
         "#F6CF8C",

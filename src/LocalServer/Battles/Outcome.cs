@@ -15,6 +15,9 @@ public sealed record Outcome(
 {
     private const int Victory = 1;
 
+    /// <summary>So often not even two full parties show special skills.</summary>
+    private const int LeastMillisecondsForSpecial = 4000;
+
     /// <summary>The groups of the special skills that were shown, one for each time.</summary>
     public IReadOnlyList<string> SeenSpecials { get; init; } = [];
 
@@ -35,7 +38,13 @@ public sealed record Outcome(
         // A battle takes time, and somebody must have fought it.
         if (outcome.Won && (outcome.TotalTime <= 0 || outcome.Fighters.Count == 0))
             throw new Refusal("戦いの記録が、正しくありません。");
-        return outcome;
+        // No tag tells of them, but of who was there and how long it took.
+        return battle.SpecialGroups is not { } known
+            ? outcome
+            : outcome with
+            {
+                SeenSpecials = [.. outcome.SeenSpecials.Where(known.Contains).Take(outcome.TotalTime / LeastMillisecondsForSpecial)],
+            };
     }
 
     /// <summary>From a report that needs no check, or has still to be checked.</summary>

@@ -31,6 +31,9 @@ public sealed class StoredBattle : Record
 
     public string EnemyTag { get; set; } = "";
 
+    /// <summary>The groups of the special skills of all who fight: the report can tell of no others. Older games have noted none.</summary>
+    public List<string>? SpecialGroups { get; set; }
+
     /// <summary>The record of the battle in the hall; 0 when the client runs it.</summary>
     public int HallId { get; set; }
 

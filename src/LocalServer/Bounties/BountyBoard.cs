@@ -61,8 +61,7 @@ public static class BountyBoard
             .Select(code => call.Masters.Get("enemy_unit_masters", code).Text("name_group"));
 
     /// <summary>
-    /// Whom the player can go and meet now, as often as he likes. What he beats in the story, beside it, on one day of the week or in a contest counts
-    /// too.
+    /// Whom the player can go and meet now, as often as he likes. What he beats in the story, beside it or in a contest counts too.
     /// </summary>
     private static HashSet<string> AtLarge(Call call, BountyCategory category)
     {

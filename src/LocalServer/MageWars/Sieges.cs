@@ -72,7 +72,8 @@ public sealed class Sieges
         // The player may have given the attack up since this battle began: then it does nothing any more.
         if (Running is not { } siege || siege.OwnerId != battle.RivalId || siege.BeganAt > battle.StartedAt)
             return 0;
-        siege.Hp = outcome.Won ? 0 : Math.Clamp(outcome.EnemyHp, 1, siege.Hp);
+        // Whatever the report says is left of it: the fighters have taken no more than they have dealt.
+        siege.Hp = outcome.Won ? 0 : Math.Clamp(outcome.EnemyHp, (int)Math.Max(1, siege.Hp - outcome.Damage), siege.Hp);
         if (siege.Hp > 0)
             return 0;
         End(siege, hasFallen: true, call.CountsFor);

@@ -10,7 +10,7 @@ public sealed class Room : Record
 
     public required string RaidCode { get; init; }
 
-    /// <summary>The alliance whose members alone see it and get in; empty for everybody.</summary>
+    /// <summary>The clan whose members alone see it and get in; empty for everybody.</summary>
     public string ClanCode { get; init; } = "";
 
     public string SecretKey { get; init; } = "";

@@ -26,7 +26,7 @@ public sealed class RoomRoutes : Subject
         // Who has named the phrase may come in.
         routes.Get("matchings/secret", FindSecret);
         routes.Post("matchings/{}/join", Paced(Join));
-        routes.Post("matchings/{}/quick_join", Paced(Join));
+        routes.Post("matchings/{}/quick_join", Paced(QuickJoin));
         routes.Post("matchings/{}/ghost_join", Paced(CallGhost));
         routes.Post("matchings/poll", Poll);
         routes.Post("matchings/update_comment", Paced(Comment));
@@ -47,7 +47,7 @@ public sealed class RoomRoutes : Subject
         Hosting.KeepRoomsOpen(call, call.Player);
         return new { Matchings = Rooms.All(call).Where(IsShown).Select(new RoomView(call).Of) };
 
-        bool IsShown(Room room) => room is { IsListed: true, Status: RoomStatus.Open } && IsForAllianceOf(call, room);
+        bool IsShown(Room room) => room is { IsListed: true, Status: RoomStatus.Open } && IsForClanOf(call, room);
     }
 
     public override IEnumerable<object> Greeting(Call call, string channel)
@@ -58,7 +58,7 @@ public sealed class RoomRoutes : Subject
             : [];
     }
 
-    /// <summary>What is said in a room is for those who sit there, and an alliance's list for its members.</summary>
+    /// <summary>What is said in a room is for those who sit there, and a clan's list for its members.</summary>
     public override bool MayListen(Call call, string channel, IReadOnlySet<string> others)
     {
         if (!channel.StartsWith(RoomView.RoomChannel, StringComparison.Ordinal) || channel == RoomView.ListOf(""))
@@ -78,6 +78,7 @@ public sealed class RoomRoutes : Subject
         foreach (var room in Rooms.All(call))
             Rooms.DropSilent(call, room);
         Hosting.KeepRoomsOpen(call);
+        Hosting.CallAgain(call);
     }
 
     /// <summary>All who look at the list of rooms hear of it.</summary>
@@ -113,14 +114,14 @@ public sealed class RoomRoutes : Subject
         AdmitTo(call, raid, isHost: true);
         BeInNoRoom(call);
         CheckKey(call);
-        var alliance = values.OptionalText("clan_code") ?? "";
-        if (alliance.Length > 0 && alliance != AllianceOf(call))
+        var clan = values.OptionalText("clan_code") ?? "";
+        if (clan.Length > 0 && clan != ClanOf(call))
             throw new Refusal("同盟に所属していません");
         var isLesson = quest.Text("code") == RaidEncounter.Lesson;
         var room = new Room
         {
             RaidCode = raid.Text("code"),
-            ClanCode = alliance,
+            ClanCode = clan,
             SecretKey = values.OptionalText("secret_key") ?? "",
             IsLesson = isLesson,
             Comment = Shown(values.OptionalText("comment") ?? ""),
@@ -135,7 +136,7 @@ public sealed class RoomRoutes : Subject
     private static object FindSecret(Call call)
     {
         var key = call.Values.Text("secret_key");
-        if (Guess(call, key) is not { } room || !IsForAllianceOf(call, room))
+        if (Guess(call, key) is not { } room || !IsForClanOf(call, room))
             throw new Refusal("部屋が見つかりませんでした");
         room.Initiated.Add(call.Player.Id);
         return new RoomView(call).Of(room);
@@ -158,12 +159,12 @@ public sealed class RoomRoutes : Subject
         static string AccountOf(Room room) => $"room {room.Id}";
     }
 
+    /// <summary>Whoever takes any room goes on looking when somebody else was faster.</summary>
+    private static object? QuickJoin(Call call) => OpenRoom(call) is { IsFull: false } ? Join(call) : null;
+
     private static object Join(Call call)
     {
-        var room = Rooms.Find(call, call.Id);
-        // Whoever only knows the number of a closed room hears no more of it than that.
-        if (room is null || room.Status != RoomStatus.Open || !MayKnowOf(call, room))
-            throw new Refusal("この部屋は、もうありません。");
+        var room = OpenRoom(call) ?? throw new Refusal("この部屋は、もうありません。");
         if (room.IsFull)
             throw new Refusal("この部屋は、いっぱいです。");
         var raid = RaidEncounter.RaidOf(call, room.RaidCode);
@@ -173,10 +174,14 @@ public sealed class RoomRoutes : Subject
         return new RoomView(call).Of(room);
     }
 
-    private static bool MayKnowOf(Call call, Room room) =>
-        (room.IsListed || room.Initiated.Contains(call.Player.Id)) && IsForAllianceOf(call, room);
+    /// <summary>Whoever only knows the number of a closed room hears no more of it than that.</summary>
+    private static Room? OpenRoom(Call call) =>
+        Rooms.Find(call, call.Id) is { Status: RoomStatus.Open } room && MayKnowOf(call, room) ? room : null;
 
-    private static bool IsForAllianceOf(Call call, Room room) => room.ClanCode.Length == 0 || room.ClanCode == AllianceOf(call);
+    private static bool MayKnowOf(Call call, Room room) =>
+        (room.IsListed || room.Initiated.Contains(call.Player.Id)) && IsForClanOf(call, room);
+
+    private static bool IsForClanOf(Call call, Room room) => room.ClanCode.Length == 0 || room.ClanCode == ClanOf(call);
 
     /// <summary>Who waits in a room can't go into another. A room that he has not come back to after a battle does not hold him.</summary>
     private static void BeInNoRoom(Call call)
@@ -288,7 +293,7 @@ public sealed class RoomRoutes : Subject
         var room = Rooms.Own(call);
         if (room.OwnerId != call.Player.Id)
             throw new Refusal("部屋の主だけが、募集できます。");
-        new RoomView(call).TellList(room, "recruitment_again", new RoomView(call).Of(room));
+        Rooms.CallAgain(call, room);
         return null;
     }
 
@@ -305,7 +310,7 @@ public sealed class RoomRoutes : Subject
             throw new Refusal(missing);
     }
 
-    private static string AllianceOf(Call call) => War.Current(call)?.ClanOf(call.Player) ?? "";
+    private static string ClanOf(Call call) => War.Current(call)?.ClanOf(call.Player) ?? "";
 
     /// <summary>
     /// The player as he comes: with his party, or without one yet. He names his fighters alone: who leads them, and with what, stands with the party that

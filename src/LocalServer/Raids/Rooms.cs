@@ -38,6 +38,13 @@ public static class Rooms
         return room;
     }
 
+    /// <summary>Brings the room back to those who have cleared their list.</summary>
+    public static void CallAgain(Call call, Room room)
+    {
+        var view = new RoomView(call);
+        view.TellList(room, "recruitment_again", view.Of(room));
+    }
+
     public static void Enter(Call call, Room room, Member member)
     {
         room.Members.Add(member);

@@ -19,6 +19,9 @@ public static class Hosting
 
     private const int HostsDelaySeconds = 3;
 
+    /// <summary>In a minute one host in so many calls again.</summary>
+    private const int CallSeldom = 2;
+
     /// <summary>Keeps rooms open for each player who is connected.</summary>
     public static void KeepRoomsOpen(Call call)
     {
@@ -55,6 +58,18 @@ public static class Hosting
             && journey.Obstacle(quest) is null;
 
         Row RaidOf(Row quest) => RaidEncounter.RaidOf(call, quest.Texts("target_codes").First());
+    }
+
+    /// <summary>Now and then a host who still has a place looks for people once more.</summary>
+    public static void CallAgain(Call call)
+    {
+        foreach (var room in Rooms.All(call))
+            if (
+                room is { Status: RoomStatus.Open, IsListed: true, IsFull: false }
+                && room.Members[0].IsResident
+                && call.World.ResidentsChance.Next(CallSeldom) == 0
+            )
+                Rooms.CallAgain(call, room);
     }
 
     /// <summary>Begins when all are ready.</summary>

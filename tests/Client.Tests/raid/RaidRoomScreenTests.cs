@@ -64,19 +64,6 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
-    public void Those_who_stay_hear_who_has_left()
-    {
-        OpenRoom("");
-        using var guest = Another("guest");
-        var units = guest.Party;
-        Ask(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units });
-        PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
-        Ask(guest, "matchings/cancel");
-        PlayUntil(() => App.core.currentMatchingVO!.member_count == 1);
-        Assert.Equal($"{guest.Player["name"]}さんが部屋を出ました", Toast);
-    }
-
-    [Fact]
     public void A_guest_who_is_ready_only_while_the_host_is_asked_fights_with_all_that_he_has_learnt()
     {
         OpenRoom("");

@@ -111,17 +111,23 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
-    public void Whoever_resets_the_list_sees_the_open_rooms_again_and_may_leave_the_choice_to_the_house()
+    public void Whoever_resets_the_list_sees_those_who_call_from_then_on()
     {
         OpenBoard();
         PlayUntil(() => Stage.Root.GetBelow<RaidRecruitingQuestListItem>() != null, "the rooms");
         var rooms = Ids();
         Press(Find("ClearButton"));
-        PlayUntil(() => Ids().SequenceEqual(rooms), "the same rooms");
-        Press(Find("QuickJoinButton"));
-        Assert.False(AwaitRoom().isOwner);
+        PlayUntil(() => Stage.Root.GetBelow<RaidRecruitingQuestListItem>() == null, "an empty list");
+        Assert.Empty(Ids());
 
-        static IEnumerable<int> Ids() => [.. App.core.currentMatchingList.Select(static room => room.id).Order()];
+        for (int minute = 0; minute < 3; minute++)
+        {
+            Time.Advance(60);
+            Await(Server.World.Life.Live());
+        }
+        PlayUntil(() => Ids().Intersect(rooms).Any(), "a host who calls again");
+
+        static List<int> Ids() => [.. App.core.currentMatchingList.Select(static room => room.id)];
     }
 
     private static int Boxes => MasterVO.Instance.ItemMasterDic["code_item_0041_0006"].have_num;

@@ -79,20 +79,18 @@ public class RecruitingTests : GameTest
     }
 
     [Fact]
-    public void All_events_have_their_raids_and_the_second_one_stands_behind_the_usual_ones()
+    public void All_groups_that_are_open_can_be_chosen_and_the_events_stands_apart()
     {
         SampleGame.LogIn();
-        var events = MasterVO.Instance.raid_group_masters.FindAll(static group => group.IsEventGroup);
-        events.ForEach(static group => group.beginning_at = group.end_at = "");
+        var open = MasterVO.Instance.raid_group_masters.FindAll(static group => !group.IsTutorialGroup);
+        open.ForEach(static group => group.beginning_at = group.end_at = "");
         var chosen = new List<string>();
         var page = Dialogs.New<RaidSelectQuestGroupManager>();
         page.Initialized(chosen.Add);
         Frame();
         foreach (var button in page.Node.GetAllBelow<Button>())
             button.Press();
-        Assert.Equal([events[0].code], chosen.Take(1));
-        Assert.Equal(events.Skip(1).Select(static group => group.code), chosen.TakeLast(events.Count - 1));
-        Assert.True(chosen.Count > events.Count);
+        Assert.Equal(open.OrderBy(static group => group.sort_order).Select(static group => group.code), chosen);
     }
 
     private bool CanCall => Stage.KeyboardFocus.WithinReach().Contains(Find("RecruitmentAgainButton").Get<Button>()!);

@@ -170,6 +170,8 @@ public class StoryPlayerTests : StoryTest
         Begin(Story(Scene(SceneVO.eSceneType.START), Line("一。"), Line("二。")));
         PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
         Play(0.3);
+        Assert.Equal(0, Find("Buttons").Opacity);
+        OpenMenu();
         Tap("AutoButton");
         PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput && Player.currentSceneVO!.message == "二。", "the next line");
 
@@ -193,6 +195,7 @@ public class StoryPlayerTests : StoryTest
             if (line < 11)
                 Tap(Vector2.Zero);
         }
+        OpenMenu();
 
         Tap("LogOpenButton");
         Play(0.1);
@@ -231,5 +234,11 @@ public class StoryPlayerTests : StoryTest
         line.ReplacePlayerName();
 
         Assert.Equal("主人公<\u200bb>と主人公<\u200bb>。", line.message);
+    }
+
+    private void OpenMenu()
+    {
+        Tap("MenuButton");
+        Play(0.3);
     }
 }

@@ -105,16 +105,6 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(books, BooksOfLesson);
     }
 
-    [Fact]
-    public void Before_a_hard_enemy_the_storys_map_leads_to_the_skills()
-    {
-        Prepare(isPoor: false, [KIND.UNIT_SKILL]);
-        int before = Pupil.active_abilities[0].level;
-        WorldStorySceneController.Load(0, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
-        ActUntil(KIND.UNIT_SKILL);
-        Assert.Equal(before + 1, Pupil.active_abilities[0].level);
-    }
-
     /// <param name="isLeft">He closes the game in the middle, and comes back.</param>
     [Theory]
     [InlineData(false)]

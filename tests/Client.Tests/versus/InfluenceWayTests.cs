@@ -1,12 +1,16 @@
+using System.Numerics;
 using Client.Tests.clan;
 using LocalServer.Clans;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Common;
 using Scenes.InfluenceBattle;
 using Scenes.MageWars;
+using Scenes.World;
+using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Client.Tests.versus;
 
@@ -87,7 +91,7 @@ public class InfluenceWayTests : WarTest
 
     /// <summary>As at every other door to them.</summary>
     [Fact]
-    public void Nobody_comes_to_the_raids_rooms_before_their_lesson()
+    public void Nobody_comes_to_the_raids_rooms_before_they_are_open()
     {
         new InfluenceSceneManagerSample().Show(Stage);
         App.core.playerVO.quests.Clear();
@@ -95,6 +99,20 @@ public class InfluenceWayTests : WarTest
         Play(0.5);
         Assert.Equal("レイドは1部2章5節をクリアすると解放されます", Find("UsualText").Get<Engine.Label>()!.Text);
         Assert.False(ScreenManager.isOpenAnyScreen);
+    }
+
+    [Fact]
+    public void Whoever_has_not_had_the_lesson_on_raids_is_led_to_the_first_one()
+    {
+        Enter(Place.Home);
+        App.core.playerVO.unlocked_tutorials.RemoveAll(static lesson => lesson is (int)KIND.RAID or (int)KIND.RAID4);
+        Dialogs.New<InfluenceSceneManager>(SceneLoader.Instance.mainContentGO).OnClickOpenRaidMatchingListScreen();
+        PlayUntil(() => IsShown("Spot"), "the hand", meanwhile: () => Tap(Vector2.Zero));
+
+        Assert.Equal(TutorialDatas.TUTORIAL_RAID_CODE, Assert.Single(Stage.Root.GetAllBelow<WorldQuestListItem>()).questMaster.code);
+        Play(0.5);
+        Tap("Spot");
+        PlayUntil(() => IsShown("RaidQuestInfoScreen(Clone)"), "its file");
     }
 
     [Theory]

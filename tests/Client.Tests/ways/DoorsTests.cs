@@ -66,6 +66,19 @@ public class DoorsTests : GameTest
         Assert.Equal(string.Format(words, App.core.gameInfoVO.tower_useable_rank), Told);
     }
 
+    /// <summary>Banners lead to the others.</summary>
+    [Fact]
+    public void Of_all_events_of_now_the_first_and_the_last_are_shown()
+    {
+        var open = MasterVO.Instance.event_masters.FindAll(static row => row.isOpen);
+        Assert.True(open.Count > 2);
+
+        Assert.True(Ways.Open(Place.Events));
+        Play(1);
+
+        Assert.Equal([open[0], open[^1]], Stage.Root.GetBelow<EventViewScrollView>()!.tableData.Select(static row => row.Event));
+    }
+
     [Fact]
     public void Whoever_has_just_begun_may_look_at_the_map()
     {
@@ -311,18 +324,10 @@ public class DoorsTests : GameTest
     }
 
     [Theory]
-    [InlineData("", 2)]
-    [InlineData("1", 1)]
-    public void Whoever_wants_to_fight_for_himself_comes_to_the_map_with_something_new(string code, int world)
+    [InlineData("", 1)]
+    [InlineData("2", 2)]
+    public void Whoever_wants_to_fight_for_himself_comes_to_the_first_map_or_to_that_of_the_banner(string code, int world)
     {
-        const string news = "code_quest_free_0201_01";
-        var player = App.core.playerVO;
-        player.rank = 60;
-        player.areas.Add(new() { area_code = "code_area_main_0201" });
-        player.quests.RemoveAll(static quest => quest.quest_code == news);
-        foreach (var quest in MasterVO.Instance.quest_masters.Where(static quest => !quest.isCleared && quest.code != news))
-            player.quests.Add(new() { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" });
-
         Ways.Open(Place.FreeQuests, code);
 
         AwaitScene(SceneName.World);

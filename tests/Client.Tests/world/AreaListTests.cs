@@ -89,6 +89,27 @@ public class AreaListTests : GameTest
         Assert.True(Stage.Root.GetBelow<PinchEventHandler>()!.Enabled);
     }
 
+    /// <summary>An event's place tells its story the first time.</summary>
+    [Fact]
+    public void The_map_can_be_moved_though_a_story_has_hidden_its_clouds()
+    {
+        SampleGame.LogIn();
+        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+        Stage.Root.GetAllBelow<WorldAreaSymbol>()[0].OnClick();
+        Play(0.3);
+        SceneLoader.Instance.ChangeMainContent(false);
+        Play(0.3);
+        SceneLoader.Instance.ChangeMainContent(true);
+        Play(0.3);
+        Assert.False(IsShown("CloudIn"));
+
+        Tap("Btn_Back");
+        Play(1);
+
+        Assert.True(Stage.Root.GetBelow<PinchEventHandler>()!.Enabled);
+    }
+
     [Fact]
     public void A_raid_of_an_event_opens_its_file()
     {
@@ -103,38 +124,7 @@ public class AreaListTests : GameTest
         Assert.Equal("ストーリーを再生しますか？", Find("MainText").Get<Engine.Label>()!.Text);
     }
 
-    [Fact]
-    public void An_events_first_place_leads_to_the_others()
-    {
-        TapEventQuest("code_quest_event_0001_02", listOf: "code_quest_event_0001_01");
-
-        Assert.Equal("行列のできる返却口", Find("AreaNameText").Get<Engine.Label>()!.Text);
-        Assert.All(Stage.Root.GetAllBelow<WorldQuestListItem>(), static row =>
-            Assert.Equal("code_area_event_0001_02", row.questMaster.area_code)
-        );
-    }
-
-    /// <param name="rank">Of the player; the quest is for rank 12.</param>
-    [Theory]
-    [InlineData(11, false)]
-    [InlineData(12, true)]
-    public void What_is_lit_as_the_next_quest_is_no_higher_than_the_player(int rank, bool isLit)
-    {
-        const string quest = "code_quest_free_0102_01";
-        var player = SampleGame.LogIn();
-        player.rank = rank;
-        player.quests.Clear();
-        foreach (var won in MasterVO.Instance.quest_masters.Where(static row => row.kind == (int)QuestMasterVO.KIND.MAIN))
-            player.quests.Add(new() { quest_code = won.code, reward_received_at = "2026/01/10 12:00:00" });
-        Open(quest);
-
-        var lit = Stage.Root.GetAllBelow<QuestMarks>().FindAll(static marks => marks.Node.Find("NextMark", hiddenToo: false) != null);
-
-        Assert.Equal(isLit ? 1 : 0, lit.Count);
-    }
-
-    /// <param name="listOf">The quest in whose list it is tapped, if that is another place's.</param>
-    private void TapEventQuest(string code, string? listOf = null)
+    private void TapEventQuest(string code)
     {
         var player = SampleGame.LogIn();
         player.seen_story_codes.AddRange(MasterVO.Instance.event_masters.SelectMany(static row => row.eventStoryCodes));
@@ -147,7 +137,7 @@ public class AreaListTests : GameTest
                     reward_received_at = "2026/01/10 12:00:00",
                 })
         );
-        Open(listOf ?? code);
+        Open(code);
         // Only rows in sight exist.
         var list = Stage.Root.GetBelow<WorldQuestScrollView>()!;
         WorldQuestListItem? row = null;

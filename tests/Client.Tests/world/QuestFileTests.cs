@@ -49,6 +49,17 @@ public class QuestFileTests : GameTest
             Assert.Equal($"{quest.recommended_rank}", Find("RecommendedRankText").Get<Label>()!.Text);
     }
 
+    /// <summary>Money is no thing that lies about.</summary>
+    [Fact]
+    public void Where_there_is_nothing_but_money_nothing_is_found()
+    {
+        SampleGame.LogIn();
+        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.IsSwitching, "the map");
+        Open("code_quest_free_0091_01");
+        Assert.True(IsShown("Nothing"));
+    }
+
     /// <summary>Their backdrops have gone with everything else: nobody could close them any more.</summary>
     [Fact]
     public void Windows_that_made_room_for_it_stay_away_when_all_screens_close()

@@ -88,11 +88,11 @@ public class WorldMapTests : GameTest
         );
         Play(1);
         Assert.Equal(2, App.core.currentWorldCode);
-        Assert.DoesNotContain(Stage.Root.GetAllBelow<WorldAreaSymbol>(), static area => area.areaMasterVO.name == "夜の町");
+        Assert.DoesNotContain(Stage.Root.GetAllBelow<WorldAreaSymbol>(), static area => area.areaMasterVO.name == "夜の港町");
 
         Tap("WorldA");
         PlayUntil(
-            () => Stage.Root.GetAllBelow<WorldAreaSymbol>().Exists(static area => area.areaMasterVO.name == "夜の町"),
+            () => Stage.Root.GetAllBelow<WorldAreaSymbol>().Exists(static area => area.areaMasterVO.name == "夜の港町"),
             "the first one"
         );
         Play(1);

@@ -24,17 +24,22 @@ public class StoryMapTests : GameTest
     private static void Finish(string quest) =>
         App.core.playerVO.quests.Add(new QuestVO { quest_code = quest, reward_received_at = "2026/01/10 12:00:00" });
 
-    [Theory]
-    [InlineData("ButtonRayCast")]
-    [InlineData("NamePlate")]
-    public void The_next_quest_is_the_first_that_is_not_done_and_the_ones_behind_it_say_what_comes_first(string tapped)
+    [Fact]
+    public void The_next_quest_is_the_first_that_is_not_done_and_the_names_of_the_others_say_what_comes_first()
     {
         Assert.Equal(current, Line.getCurrentChapter()!.questMaster.code);
         Assert.Equal(5, Line.worldStoryItemList.Count);
 
-        Line.worldStoryItemList[4].Node.Find(tapped, hiddenToo: false)!.Get<Button>()!.Press();
-        Play(0.5);
+        TapLast("ButtonRayCast");
+        Assert.False(DialogManager.isOpenAnyDialog);
+        TapLast("NamePlate");
         Assert.Contains("表紙だけの王国", Find("MainText").Get<Label>()!.Text);
+
+        void TapLast(string control)
+        {
+            Line.worldStoryItemList[4].Node.Find(control, hiddenToo: false)!.Get<Button>()!.Press();
+            Play(0.5);
+        }
     }
 
     [Fact]
@@ -63,37 +68,6 @@ public class StoryMapTests : GameTest
 
         var fighter = Stage.Root.GetBelow<Orvane.Util.ChipController>()!.Node;
         Assert.Equal(Line.worldStoryItemList[3].charChipParent.StagePosition, fighter.StagePosition);
-    }
-
-    /// <summary>Some lines of the second part are told with one quest.</summary>
-    [Theory]
-    [InlineData("code_chapter_main_0204", "code_chapter_main_0201")]
-    [InlineData("", "code_chapter_main_0204")]
-    public void After_the_last_quest_of_a_line_the_map_shows_where_the_story_goes_on(string told, string next)
-    {
-        foreach (
-            var quest in MasterVO
-                .Instance.chapter_masters.Where(row => row.part == 1 || row.code == told)
-                .SelectMany(static row => row.questMasters)
-        )
-            Finish(quest.code);
-        StoryBannerStatus.Instance.currentBanner = App.core.preEpisodeKind = (int)ChapterMasterVO.EPISODE_KIND.QUILLON;
-        var before = SceneLoader.Instance.GetCurrentController();
-
-        WorldStorySceneController.ReLoad(null, (int)WorldStorySceneController.RELOAD_OPTION.DEFEAT_ANDMOVE);
-        PlayUntil(
-            () =>
-                SceneLoader.Instance.GetCurrentController() is WorldStorySceneController map
-                && map != before
-                && !SceneLoader.Instance.IsSwitching,
-            "the map"
-        );
-        Play(0.5);
-
-        Assert.EndsWith(
-            MasterVO.Instance.chapter_masters.Find(row => row.code == next)!.title,
-            Find("ChapterTitleText").Get<Label>()!.Text
-        );
     }
 
     [Fact]

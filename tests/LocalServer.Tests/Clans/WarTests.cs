@@ -3,6 +3,7 @@ using LocalServer.Clans;
 using LocalServer.Presents;
 using LocalServer.Rewards;
 using LocalServer.Storage;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
@@ -214,6 +215,38 @@ public class WarTests
                 )
                 .Order();
         }
+    }
+
+    /// <summary>No tag of the report tells how many were shown.</summary>
+    [Fact]
+    public async Task Only_special_skills_that_somebody_has_shown_are_paid_for()
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_end_at");
+        using var client = await test.LogIn();
+        await client.Post("clans/join");
+        var order = new
+        {
+            code = "code_quest_main_0102_10",
+            party_kind = 0,
+            unit_ids = client.Party,
+        };
+        var report = Battles.PlayedBattle.Report(test, await client.Post("battles/start", order));
+        var group = await test.Act(client, call =>
+            call.Masters.Get(
+                    "active_ability_masters",
+                    Fighters.SpecialSkills(call.Records.Find<Unit>(client.Party[0])!, call.Masters).First()
+                )
+                .Text("group_code")
+        );
+        report["seen_special_ability_group_codes"] = new JArray(Enumerable.Repeat(group, 100));
+
+        var reply = await client.Post("battles/finish", new { from_client = report });
+
+        var paid = reply["achievement_reward_items"]!
+            .SelectMany(static rewards => rewards)
+            .Sum(static reward => (int)reward["item"]!["num"]!);
+        Assert.InRange(paid, 1, 10);
     }
 
     private static async Task<int> PointsOf(TestClient client) =>

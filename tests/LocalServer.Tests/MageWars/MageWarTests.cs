@@ -66,6 +66,24 @@ public class MageWarTests
         await client.Post("battles/start", Order(targets[1], units[0]));
     }
 
+    /// <summary>How much is left of it no tag of the report tells.</summary>
+    [Fact]
+    public async Task A_guardian_loses_no_more_than_was_dealt()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("players/set_group");
+        var unit = (int)client.State["units"]![0]!["id"]!;
+        var start = await client.Post("battles/start", Order((await StrongestFirst(test, client))[0], unit));
+        var report = PlayedBattle.Report(test, start);
+        var left = (int)report["enemy_hp"]!;
+        report["enemy_hp"] = 1;
+
+        Assert.False((bool)(await Finish(client, report))["won"]!);
+
+        Assert.InRange((int)(await client.Get("players/mage_ranking"))["battling_guardian"]!["real_hp"]!, left / 2, left);
+    }
+
     [Fact]
     public async Task An_attack_ends_with_its_time_and_is_lost()
     {

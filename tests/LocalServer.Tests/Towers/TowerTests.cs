@@ -22,7 +22,7 @@ public class TowerTests
         Assert.False((bool)looked["initialized"]!);
         await client.Refused("battles/start", Order(looked, Party(test, client, 0)));
 
-        var entered = await client.Get($"towers/{Tower}?use_count=10");
+        var entered = await client.Get($"towers/{Tower}?use_count=1");
         Assert.True((bool)entered["use_required_item"]!);
         var party = Party(test, client, 0);
         await test.Act(client, call => call.Records.Add(
@@ -47,7 +47,7 @@ public class TowerTests
         var eaten = (await client.Get("achievements"))["achievements"]!.First(static goal =>
             (string?)goal["achievement_code"] == "code_achievement_0039"
         );
-        Assert.Equal(15, (int)eaten["kind_amount"]!);
+        Assert.Equal(6, (int)eaten["kind_amount"]!);
 
         var climbed = await client.Get($"towers/{Tower}");
         Assert.False((bool)climbed["use_required_item"]!);
@@ -61,7 +61,7 @@ public class TowerTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        await client.Get($"towers/{Tower}?use_count=10");
+        await client.Get($"towers/{Tower}?use_count=1");
         var party = Party(test, client, 0);
         await test.Act(client, call =>
         {
@@ -95,7 +95,7 @@ public class TowerTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var run = await client.Get($"towers/{Tower}?use_count=10");
+        var run = await client.Get($"towers/{Tower}?use_count=1");
         await client.Post("battles/start", Order(run, Party(test, client, 0)));
 
         Assert.Equal((int)ItemKind.Ap, (int)(await client.LogIn("device"))["left_battle_cost"]!);
@@ -111,7 +111,7 @@ public class TowerTests
 
         Assert.Equal(AnswerStatus.Refused, (await client.Send(HttpMethod.Get, "towers/code_tower_0004?use_count=0")).Status);
         Assert.NotEmpty(await client.List("towers/spiral_towers"));
-        await client.Get($"towers/{Tower}?use_count=10");
+        await client.Get($"towers/{Tower}?use_count=1");
         await client.Get("towers/code_tower_0002?use_count=0");
     }
 
@@ -146,7 +146,7 @@ public class TowerTests
         const string wall = "code_tower_step_0001_01_06";
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        await client.Get($"towers/{Tower}?use_count=10");
+        await client.Get($"towers/{Tower}?use_count=1");
         await test.Server.World.Database.Run(records =>
         {
             var run = records.Of<TowerRun>(client.PlayerId).Single();
@@ -169,7 +169,7 @@ public class TowerTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        await client.Get($"towers/{Tower}?use_count=10");
+        await client.Get($"towers/{Tower}?use_count=1");
         await test.Server.World.Database.Run(records =>
             records.Of<TowerRun>(client.PlayerId).Single().CurrentStepCode = "code_tower_step_0001_01_05"
         );

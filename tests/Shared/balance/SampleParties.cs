@@ -17,7 +17,7 @@ public sealed class SampleParties(MasterRows masters)
     private const string FirstDraw = "code_gacha_0000_0001";
     private const string LastBeforeFirstDraw = "code_quest_main_0101_30";
 
-    /// <summary>After it comes the lesson on skills, which brings a teaching of its own.</summary>
+    /// <summary>By then most have looked at the page of skills, where the lesson brings a teaching of its own.</summary>
     private const string LastBeforeSkills = "code_quest_main_0102_40";
     private const string LessonsTeaching = "code_item_0100_0000_03";
 
@@ -148,7 +148,8 @@ public sealed class SampleParties(MasterRows masters)
     /// The same player after the first chapter: the rarest of his first draw has the place of the weakest. He has won each quest of the story once and
     /// hardly more, reads what it gives him, and does for his fighters now and then what the lessons have shown him.
     /// </summary>
-    public Party Beginner(string questCode, int seed)
+    /// <param name="readsTeachings">False for somebody who has never looked at the page of skills.</param>
+    public Party Beginner(string questCode, int seed, bool readsTeachings = true)
     {
         var drawn = DrawFirst(new System.Random(seed))[^1];
         var first = FirstFighters.OrderByDescending(static unit => unit.Row.Number("rarity")).SkipLast(1);
@@ -158,7 +159,16 @@ public sealed class SampleParties(MasterRows masters)
         var skills = SkillLevels([.. units.Select(static unit => unit.Row)], questCode);
         return Led(
             units.Select(unit =>
-                (unit.Row, new Growth(rank, Math.Max(unit.Grade, 1 + steps), steps, skills[unit.Row.Text("code")], WeaponLevel: 0))
+                (
+                    unit.Row,
+                    new Growth(
+                        rank,
+                        Math.Max(unit.Grade, 1 + steps),
+                        steps,
+                        readsTeachings ? skills[unit.Row.Text("code")] : 1,
+                        WeaponLevel: 0
+                    )
+                )
             )
         );
     }

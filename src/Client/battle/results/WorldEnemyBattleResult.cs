@@ -26,9 +26,9 @@ public sealed class WorldEnemyBattleResult : ResultWindow
         _timeText.Text = Utils.ConvertSecToTimeString(result.total_time * 0.001f, false, true);
         ShowBeast(battleVO.enemy_boss_enemy_code);
         ShowPoints(points, BonusOf(battleVO, partyVOs));
-        var rewardPoint = ItemOf(rewardPointKind);
+        var rewardPoint = ItemOf(ItemMasterVO.ITEM_KIND.WORLD_BOSS_REWARD_POINT);
         _rewardPtIcon.SetItemIcon(rewardPoint);
-        _ptIcon.SetItemIcon(ItemOf(pointKind));
+        _ptIcon.SetItemIcon(ItemOf(ItemMasterVO.ITEM_KIND.WORLD_BOSS_POINT));
         if (points > 0)
             App.proxy.inventoryProxy.AddItemVO(rewardPoint.code, (int)Math.Min(points, int.MaxValue));
     }
@@ -67,11 +67,7 @@ public sealed class WorldEnemyBattleResult : ResultWindow
     [Bound]
     private EnemyIcon _beast = null!;
 
-    /// <summary>The items that count a world boss's reward points, and the points of its ranking.</summary>
-    private const int rewardPointKind = 62;
-    private const int pointKind = 63;
-
-    private static ItemMasterVO ItemOf(int kind) => MasterVO.Instance.item_masters.First(row => row.kind == kind);
+    private static ItemMasterVO ItemOf(ItemMasterVO.ITEM_KIND kind) => MasterVO.Instance.item_masters.First(row => row.kind == (int)kind);
 
     private void ShowBeast(string code)
     {

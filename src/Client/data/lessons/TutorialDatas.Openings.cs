@@ -14,10 +14,6 @@ public static partial class TutorialDatas
     public const string SUB_PARTY_OPEN_QUEST_CDOE = "code_quest_main_0101_40";
     public const string TUTORIAL_AREA_CODE = "code_area_0010_01";
     public const string TUTORIAL_UNIT_RELEASE_QUEST_CODE = LessonBattle.Fifth;
-
-    /// <summary>By then the story has brought enough teachings for everybody in the party, and its hardest enemy so far comes next.</summary>
-    public const string TUTORIAL_UNIT_SKILL_QUEST_CODE = "code_quest_main_0102_40";
-
     public const string TUTORIAL_RAID4_QUEST_CODE = "code_quest_main_0102_50";
     public const string TUTORIAL_WEAPON_POWERUP_QUEST_CODE = "code_quest_main_0102_50";
     public const string TUTORIAL_EVENT_OPEN_QUEST_CODE = LessonBattle.Fifth;

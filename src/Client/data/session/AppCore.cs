@@ -3,6 +3,7 @@ using Orvane.Proxy.Faye;
 using Orvane.SceneController;
 using Orvane.VO;
 using R3;
+using Rules.Protocol;
 
 namespace Orvane.Core;
 
@@ -72,7 +73,8 @@ public partial class AppCore
     /// <summary>The store waits for the payment of a purchase.</summary>
     public bool pending;
 
-    public bool IsSelectedPartySpScoreAttack => selectedPartyKind is >= 1000 and < 1100;
+    public bool IsSelectedPartySpScoreAttack =>
+        selectedPartyKind is >= (int)PartyKind.SpecialScoreAttack and < (int)PartyKind.SpecialScoreAttack + 100;
 
     /// <summary>
     /// Somebody else plays from now on, and finds nothing of whoever played before. What every login brings is left to the login.

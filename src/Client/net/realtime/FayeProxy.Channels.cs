@@ -40,13 +40,6 @@ public sealed partial class FayeProxy
             client?.Unsubscribe(channel);
     }
 
-    /// <summary>Has the open rooms told anew: whoever begins to listen hears of all that there are.</summary>
-    public void RenewMatchingList()
-    {
-        CloseMatchingListCh();
-        OpenMatchingListCh();
-    }
-
     /// <summary>Asks for all chat channels that are the player's, and does not wait for the answers.</summary>
     public void OpenChatCh(Action? onOpened = null)
     {

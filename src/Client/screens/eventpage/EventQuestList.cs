@@ -25,8 +25,6 @@ public sealed class EventQuestList : Component
                 .OrderByDescending(static quest => quest.ableToEnter)
                 .Select(quest => new WorldQuestListItemData(quest, () => onTap(quest), times) { _eventMaster = vo }),
         ];
-        if (rows.Find(static row => row._questMaster is { IsWithinReach: true, isCleared: false }) is { } next && !vo.isClose)
-            next._isNext = true;
         _emptyText.Active = rows.Count == 0;
         worldQuestScrollView.Initialize(rows, fixedPosition: true);
         // The cells need their places first.

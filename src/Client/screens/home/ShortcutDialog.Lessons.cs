@@ -9,9 +9,9 @@ public sealed partial class ShortcutDialog
     private Node? WayOfLesson =>
         TutorialPlayer.instance.playingKind switch
         {
-            KIND.UNIT or KIND.UNIT_SKILL => _footer.Find("UnitButton"),
+            KIND.UNIT => _footer.Find("UnitButton"),
             KIND.RAID4 or KIND.FREE_QUEST or KIND.SUB_STORY or KIND.PVP => _footer.Find("QuestListButton"),
-            KIND.WEAPON_POWERUP => _wepon,
+            KIND.WEAPON_POWERUP => _weapon,
             _ => null,
         };
 

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.EventPage;
 using Scenes.Home.Achievement;
 using Scenes.ScoreAttack;
@@ -91,25 +92,38 @@ public sealed class SpecialScoreAttackSceneTop : Component
     private SpecialScoreAttackSceneManager manager = null!;
 
     /// <summary>What other events offer has no place here.</summary>
-    private static readonly HashSet<int> foreign = [1, 2, 10, 11, 12, 30, 40, 41, 104, 105, 107];
+    private static readonly HashSet<EventButton> foreign =
+    [
+        EventButton.Quest,
+        EventButton.Raid,
+        EventButton.Pvp,
+        EventButton.Tower,
+        EventButton.DamageRanking,
+        EventButton.FreeArea,
+        EventButton.TeamBattleLeft,
+        EventButton.TeamBattleRight,
+        EventButton.Story,
+        EventButton.Movie,
+        EventButton.EventChange,
+    ];
 
     private Node? ButtonObjectInitialize(EventSectionButtonMasterVO row)
     {
         buttonVOs.Add(row);
-        var (template, click) = row.kind switch
+        var (template, click) = (EventButton)row.kind switch
         {
-            20 => (_gachaButton, (Action)OnClickGachaButton),
-            21 => (_shopButton, OnClickShopButton),
-            100 => (_achievementButton, OnClickMissionButton),
-            101 => (_rankingButton, OnClickRankingButton),
-            102 => (_rewardsButton, OnClickRewardButton),
-            103 => (_tutorialButton, OnClickTutorialButton),
+            EventButton.Gacha => (_gachaButton, (Action)OnClickGachaButton),
+            EventButton.Shop => (_shopButton, OnClickShopButton),
+            EventButton.Achievement => (_achievementButton, OnClickMissionButton),
+            EventButton.Ranking => (_rankingButton, OnClickRankingButton),
+            EventButton.Rewards => (_rewardsButton, OnClickRewardButton),
+            EventButton.Tutorial => (_tutorialButton, OnClickTutorialButton),
             _ => (null, null),
         };
         if (template == null)
         {
             Log.Error(
-                foreign.Contains(row.kind)
+                foreign.Contains((EventButton)row.kind)
                     ? $"SPスコアアタックトップでは表示しない想定のボタンkind = {row.kind}"
                     : $"EventSectionButtonMaster Kind is not Exist!!   kind = {row.kind}"
             );

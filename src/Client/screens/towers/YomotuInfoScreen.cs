@@ -30,13 +30,10 @@ public sealed class YomotuInfoScreen : TowerEntrance
         App.core.badgeVO?.SeeSlope();
         PlayOwnMusic();
         isRunning = App.core.playerVO.towers.Exists(tower => tower.tower_code == towerMasterVO.code && tower.initialized);
-        (entry, price) = (
-            MasterVO.Instance.ItemMasterDic.GetValueOrDefault(towerMasterVO.required_item_code),
-            towerMasterVO.required_item_num
-        );
+        entry = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(towerMasterVO.required_item_code);
         _enterButtonText.Text = isRunning ? "続きから" : "開始";
         _consumptionInfo.Node.Active = !isRunning;
-        _consumptionInfo.SetConsumptionInfo(towerMasterVO.required_item_code, price);
+        _consumptionInfo.SetConsumptionInfo(towerMasterVO.required_item_code, towerMasterVO.required_item_num);
         ShowHeld();
     }
 
@@ -71,7 +68,6 @@ public sealed class YomotuInfoScreen : TowerEntrance
 
     /// <summary>What the entry takes.</summary>
     private ItemMasterVO? entry;
-    private int price;
     private int shownHeld;
     private bool isRunning;
     private bool isFromList;
@@ -81,7 +77,7 @@ public sealed class YomotuInfoScreen : TowerEntrance
     private void ShowHeld()
     {
         shownHeld = entry?.have_num ?? 0;
-        _enterButton.Interactable = isRunning || entry is not null && shownHeld >= price;
+        _enterButton.Interactable = isRunning || shownHeld >= 1;
         _consumptionInfo.ShowHeld(shownHeld);
     }
 

@@ -41,12 +41,6 @@ public sealed class UnitLessons : Component
         Hand.TouchInvalid(false);
         if (IsFirstToCome)
             Playing = KIND.UNIT;
-        if (Playing == KIND.UNIT_SKILL)
-        {
-            // The page of skills begins the lesson.
-            Playing = KIND.NONE;
-            StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.MENU.SKILL)));
-        }
         if (Playing != KIND.UNIT)
             return;
         if (

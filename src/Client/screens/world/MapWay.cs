@@ -24,15 +24,11 @@ public sealed class MapWay() : Way(Place.Map)
     }
 }
 
-/// <summary>Whoever goes on the map to fight for himself finds it anew, if nothing else is asked for where something new waits for him.</summary>
+/// <summary>Whoever goes on the map to fight for himself finds it anew.</summary>
 public sealed class FreeQuestsWay() : Way(Place.FreeQuests)
 {
     public override string? WhyLocked(string code) =>
         UntilWon(TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE, TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST);
 
-    public override void Enter(string code)
-    {
-        string world = code.Length == 0 && BadgeVO.NewFreeQuest is { } quest ? $"{quest.areaMaster.shownWorld}" : code;
-        DummySceneController.OpenAnew(SceneName.World, () => Ways.Open(Place.Map, world));
-    }
+    public override void Enter(string code) => DummySceneController.OpenAnew(SceneName.World, () => Ways.Open(Place.Map, code));
 }

@@ -13,9 +13,6 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
 {
     public AreaMasterVO areaMasterVO => areaVO.master;
 
-    /// <summary>How many of its quests can be won for the first time now.</summary>
-    public int OpenQuests { get; private set; }
-
     public EventMasterVO? eventMasterVO => MasterVO.Instance.EventMasterDic.Find(areaMasterVO.event_code);
 
     /// <param name="areaVO">The player's own record of the area.</param>
@@ -111,16 +108,17 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
             );
     }
 
+    /// <summary>How many of its quests can be won for the first time now.</summary>
     private void ShowOpenQuests()
     {
-        OpenQuests =
+        int open =
             areaMasterVO.kind == (int)AreaMasterVO.Kinds.Raid
                 ? 0
                 : questMasterVOs.Count(static quest =>
                     quest is { isDispInWorldQuestList: true, isCleardRequredQuest: true, isCleared: false, ableToEnterWeekly: true }
                     && quest.IsAvailable()
                 );
-        _notClear.Active = OpenQuests > 0;
-        _notClearNumText.Text = OpenQuests.ToString();
+        _notClear.Active = open > 0;
+        _notClearNumText.Text = open.ToString();
     }
 }

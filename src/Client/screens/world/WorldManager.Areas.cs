@@ -258,6 +258,7 @@ public sealed partial class WorldManager
             return;
         StepBack(null);
         ShowSymbols("", withIcons: true);
+        isZoomOn = true;
         ShowControls(true);
         CheckWorldMap();
         LetOthersCloseTheList(null);

@@ -60,7 +60,12 @@ public sealed partial class WorldManager : Component
         bool isDelivery = quest is { target_kind: (int)QuestMasterVO.TARGET_KIND.DELIVERY };
         if (isSubStory || quest is { kind: (int)QuestMasterVO.KIND.SUB })
         {
-            var stories = SubStoryScreen.Show(_questInfoScreenContainer, quest?.unit_code ?? "", isWin, onLeaveSubStories);
+            var stories = SubStoryScreen.Show(
+                _questInfoScreenContainer,
+                quest?.unit_code ?? "",
+                isDefeatAndMove: isWin,
+                onLeave: onLeaveSubStories
+            );
             if (isDelivery)
                 stories.OpenQuestInfo(quest!.code);
         }
@@ -242,7 +247,7 @@ public sealed partial class WorldManager : Component
             worldTowerListManager.OnClickCloseButton();
     }
 
-    private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
+    private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode, isAlone: true);
 
     private void HoldMap() => _mapView.Enabled = isZoomOn && !isBackground;
 

@@ -47,14 +47,17 @@ public sealed partial class WorldQuestListItem
     private void ShowQuest()
     {
         var quest = questMaster;
-        bool isNext = (IsSub || record._isNext) && quest is { IsWithinReach: true, isCleared: false };
         _titleText.Text = quest.name;
         _rankText.Text = questMaster.isStoryOnly ? "" : $"推奨ランク {quest.recommended_rank}";
         _cover.Active = IsUsedUp;
         _bountyMark.Active = !quest.isRaid && IsSought(BountyMasterVO.CATEGORY.ENEMY);
         _raidBountyMark.Active = quest.isRaid && IsSought(BountyMasterVO.CATEGORY.RAID);
-        _marks.Show(quest, App.core.playerVO.quests.Find(own => own.quest_code == quest.code), isNext);
-        var (plate, sign) = Kind(isNext);
+        _marks.Show(
+            quest,
+            App.core.playerVO.quests.Find(own => own.quest_code == quest.code),
+            isNext: IsSub && quest is { ableToEnter: true, isCleared: false }
+        );
+        var (plate, sign) = Kind;
         if (!_keepsPlate)
             Get<Image>()!.Picture = Stage.Assets.Picture("controls/quest-" + plate);
         _sign.Picture = Stage.Assets.Picture("icons/" + sign);
@@ -69,12 +72,11 @@ public sealed partial class WorldQuestListItem
         _times!.Show(questMaster, record._rankingResultVO!);
     }
 
-    private (string Plate, string Sign) Kind(bool isNext) =>
+    private (string Plate, string Sign) Kind =>
         IsLocked ? ("closed", "lock")
         : questMaster.isStoryOnly ? ("story", "book")
         : questMaster.isRaid ? ("raid", "trunk")
         : questMaster.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY ? ("delivery", "gift")
-        : isNext ? ("next", "map")
         : questMaster.hasMission ? ("challenge", "feather")
         : IsSub ? ("sub", "heart")
         : ("free", "map");

@@ -19,7 +19,4 @@ public sealed class WorldQuestListItemData(
     public TimeAttackRankingResultVO? _rankingResultVO = rankingResultVO;
 
     public bool _isTutorialLock;
-
-    /// <summary>Of all that the list offers, this is to be played next.</summary>
-    public bool _isNext;
 }

@@ -49,18 +49,15 @@ public sealed partial class WorldQuestListManager : Component
         // The cells need their places first.
         float scrolled = area.scrollPos;
         area.scrollPos = 0;
-        Stage.Timers.NextFrame(() => _list.setFirstVerticalPosition(scrolled > 0 ? scrolled : UntilNext));
+        Stage.Timers.NextFrame(() => _list.setFirstVerticalPosition(scrolled));
     }
 
-    /// <summary>Shows what can be played now: open quests first, those of today before them, the master of the place above all.</summary>
+    /// <summary>Shows what can be played now: open quests first, the master of the place above all.</summary>
     public void CreateQuestList()
     {
-        var quests = area
-            .questMasterVOs.Concat(WaysToOtherPlaces)
-            .Where(quest => (quest.isDispInWorldQuestList || quest.isWeeklyQuest) && quest.ableToEnterWeekly && quest.IsAvailable());
-        var records = quests
+        var records = area
+            .questMasterVOs.Where(static quest => quest is { isDispInWorldQuestList: true, ableToEnterWeekly: true } && quest.IsAvailable())
             .OrderByDescending(static quest => quest.ableToEnter)
-            .ThenByDescending(static quest => quest.isWeeklyQuest)
             .Select(Record)
             .ToList();
         var boss = records.Find(record => record._questMaster.boss_flg);
@@ -70,8 +67,6 @@ public sealed partial class WorldQuestListManager : Component
             records.Remove(boss);
             _bossRow.UpdateContent(boss);
         }
-        if (records.Find(static record => IsToCome(record._questMaster) && record._questMaster.IsWithinReach) is { } next)
-            next._isNext = true;
         Arrange();
         _list.Initialize(records, fixedPosition: true);
         _emptyText.Active = records.Count == 0 && boss is null;
@@ -131,7 +126,7 @@ public sealed partial class WorldQuestListManager : Component
         var left = TimeSpan.FromSeconds(seconds);
         _countdownText.Text =
             seconds <= 0 ? "-"
-            : left.Days > 0 ? $"残り{left.Days}日"
+            : left.Days > 0 ? $"{left.Days}日"
             : $"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 
@@ -185,45 +180,7 @@ public sealed partial class WorldQuestListManager : Component
     private long shownSeconds = long.MinValue;
 
     private WorldQuestListItemData Record(QuestMasterVO quest) =>
-        new(
-            quest,
-            quest.area_code != area.code ? () => GoOnTo(quest.areaMaster)
-                : quest.isStoryOnly ? CreateQuestList
-                : () => openQuestInfo(quest.code)
-        )
-        {
-            _eventMaster = shownEvent,
-        };
-
-    /// <summary>An event stands on the map with one of its places: the first quest of each other one leads there.</summary>
-    private IEnumerable<QuestMasterVO> WaysToOtherPlaces =>
-        shownEvent is null || area.world == 0
-            ? []
-            : MasterVO
-                .Instance.area_masters.Where(place => place.event_code == area.event_code && place is { world: 0, isOpen: true })
-                .Select(static place => place.questMasterVOs.Find(static quest => quest.kind == (int)QuestMasterVO.KIND.EVENT))
-                .OfType<QuestMasterVO>();
-
-    private void GoOnTo(AreaMasterVO place)
-    {
-        place.scrollPos = 0;
-        Open(place.code, quickFadeIn: true, shownEvent);
-    }
-
-    /// <summary>How far the list must be scrolled before the quest that comes next is seen whole.</summary>
-    private float UntilNext
-    {
-        get
-        {
-            int place = _list.tableData.FindIndex(static record => record._isNext);
-            if (place < 0)
-                place = _list.tableData.FindIndex(static record => IsToCome(record._questMaster));
-            float end = _list.padding.Z + (place + 1) * (_list.GetCellHeightAtIndex(0) + _list.spacingHeight);
-            return Math.Max(0, end - _list.Node.Height);
-        }
-    }
-
-    private static bool IsToCome(QuestMasterVO quest) => quest is { ableToEnter: true, isCleared: false };
+        new(quest, quest.isStoryOnly ? CreateQuestList : () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
 
     /// <summary>What an area has lies one below the other; the list takes the rest.</summary>
     private void Arrange()

@@ -124,6 +124,13 @@ public sealed partial class WorldSceneController : SceneControllerBase
         onBeforeQuit += DisposeCloudAnimOp;
     }
 
+    /// <summary>A story may have hidden the map while its clouds parted: they are gone when it is seen again.</summary>
+    protected override void OnEnabled()
+    {
+        _worldManager.SetZoom(true);
+        _cloudInAnim.Node.Active = false;
+    }
+
     public void CloudAnim() => cloudAnimEnumerator = StartRoutine(PartClouds());
 
     /// <summary>The fighters' own stories were closed: this is the map again.</summary>

@@ -9,18 +9,20 @@ public sealed class SubStoryScreen : ScreenBase
 {
     /// <param name="quests">Opens the files of quests.</param>
     /// <param name="unitCode">Whose story lies open; empty for the first that is not told yet.</param>
+    /// <param name="isAlone">Nobody else's can be chosen.</param>
     /// <param name="isDefeatAndMove">One of its quests has just been won.</param>
     /// <param name="onLeave">It has closed: the player sees the map again, or leaves it.</param>
     public static SubStoryScreen Show(
         QuestInfoScreenContainer quests,
         string unitCode = "",
+        bool isAlone = false,
         bool isDefeatAndMove = false,
         Action? onLeave = null
     )
     {
         var screen = Dialogs.New<SubStoryScreen>();
         screen.onLeave = onLeave;
-        screen.Initialize(quests, unitCode, isDefeatAndMove);
+        screen.Initialize(quests, unitCode, isAlone, isDefeatAndMove);
         ScreenManager.Open(screen, backModal: true);
         return screen;
     }
@@ -62,7 +64,8 @@ public sealed class SubStoryScreen : ScreenBase
     private WorldSubStoryManager _worldSubStoryManager = null!;
 
     [Bound]
-    private Node _banners = null!;
+    private Node _scroll = null!,
+        _banners = null!;
 
     [Bound]
     private ToggleGroup _bannerGroup = null!;
@@ -70,12 +73,22 @@ public sealed class SubStoryScreen : ScreenBase
     [Bound]
     private Template _bannerPrefab = null!;
 
+    /// <summary>The chapter takes the banners' place, too.</summary>
+    private const float besideChapter = 28;
+
     private QuestInfoScreenContainer quests = null!;
     private Action? onLeave;
 
-    private void Initialize(QuestInfoScreenContainer quests, string unitCode, bool isDefeatAndMove)
+    private void Initialize(QuestInfoScreenContainer quests, string unitCode, bool isAlone, bool isDefeatAndMove)
     {
         this.quests = quests;
+        if (isAlone)
+        {
+            _scroll.Active = false;
+            _worldSubStoryManager.Node.SetEdges(left: besideChapter, right: besideChapter);
+            Open(unitCode, isDefeatAndMove);
+            return;
+        }
         var stories = OpenStories();
         if (unitCode.Length == 0)
             unitCode = (

@@ -44,8 +44,11 @@ public sealed class WorldStoryLineListItem : Component
 
     public void OnClickInfoButton() => onClickInfoButton(questMaster.code);
 
-    /// <summary>One that is not open yet says why, as its name does.</summary>
-    public void OnClickTower() => (questMaster.isCleared || isCurrent ? onClickTower : onClickInfoButton)(questMaster.code);
+    public void OnClickTower()
+    {
+        if (questMaster.isCleared || isCurrent)
+            onClickTower(questMaster.code);
+    }
 
     [Bound]
     private WorldStoryTower _worldStoryTower = null!;

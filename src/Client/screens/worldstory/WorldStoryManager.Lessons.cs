@@ -27,9 +27,8 @@ public sealed partial class WorldStoryManager
             PointAtMenu(opened);
     }
 
-    /// <summary>What a quest opens, or brings the means for.</summary>
-    /// <param name="Line">The navigator's words about it, of those of the lesson.</param>
-    private sealed record Opening(string Quest, KIND Lesson, int Line = 0)
+    /// <summary>What a quest opens.</summary>
+    private sealed record Opening(string Quest, KIND Lesson)
     {
         public bool IsDue => QuestOf(Quest).isCleared && !TutorialDatas.HasHad(Lesson);
     }
@@ -37,7 +36,6 @@ public sealed partial class WorldStoryManager
     private static readonly Opening[] openings =
     [
         new(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE, KIND.UNIT),
-        new(TutorialDatas.TUTORIAL_UNIT_SKILL_QUEST_CODE, KIND.UNIT_SKILL, Line: 4),
         new(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4),
         new(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE, KIND.SUB_STORY),
     ];
@@ -47,7 +45,7 @@ public sealed partial class WorldStoryManager
         TutorialPlayer.instance.playingKind = opened.Lesson;
         var menu = SceneLoader.Instance.globalMenu.headerGO.Find(TutorialDatas.targetName[KIND.UNIT][0])!.Get<Button>()!;
         var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(TutorialDatas.naviTextList[opened.Lesson][opened.Line], () => TutorialPlayer.instance.modal.PointAt(menu));
+        dialog.Initialize(TutorialDatas.naviTextList[opened.Lesson][0], () => TutorialPlayer.instance.modal.PointAt(menu));
         DialogManager.Open(dialog);
     }
 

@@ -51,16 +51,8 @@ public sealed class WorldStorySceneController : SceneControllerBase
         Load(episodeKind, null, (int)RELOAD_OPTION.NONE, part);
     }
 
-    /// <summary>The line of the story that was open last. When it is told to its end, the one that the menus offer.</summary>
-    public static void ReLoad(Action? callback, int option)
-    {
-        int line = App.core.preEpisodeKind;
-        bool isTold = ChapterMasterVO.GetCurrentChapter(line, withoutLastChapter: true, "", -1) is null;
-        if (isTold && MainMenu.CurrentChapter() is { IsClear: false } next)
-            Load(next.episode, callback, (int)RELOAD_OPTION.NONE, -1);
-        else
-            Load(line, callback, option, -1);
-    }
+    /// <summary>The line of the story that was open last.</summary>
+    public static void ReLoad(Action? callback, int option) => Load(App.core.preEpisodeKind, callback, option, -1);
 
     public override bool ableToReturnButton => true;
 

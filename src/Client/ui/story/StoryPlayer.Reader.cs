@@ -28,7 +28,7 @@ public sealed partial class StoryPlayer : IClickable
             Step();
     }
 
-    /// <summary>Clears the view of the other buttons, and brings them back.</summary>
+    /// <summary>Brings the other buttons, and clears the view of them again.</summary>
     public void OnMenuButton() => ShowMenu(!menuOnOffFlg);
 
     public void OnClickAutoButton()

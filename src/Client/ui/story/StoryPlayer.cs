@@ -84,7 +84,7 @@ public sealed partial class StoryPlayer : Component
         IsASMR = storyVO.isASMR;
         _backGroundBack.Picture = null;
         _backGroundBack.Grey = false;
-        ShowMenu(true, atOnce: true);
+        ShowMenu(false, atOnce: true);
         _buttonGroup.Active = isDispButtonGroup;
         _skipButton.Interactable = true;
         _titleText.Text = storyVO.title ?? "";

@@ -3,6 +3,7 @@ using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Orvane.Proxy;
 
@@ -25,7 +26,7 @@ public sealed class VoteProxy : BaseProxy
                 int votes = int.Parse(Required(reply, "last_amount").ToString(), CultureInfo.InvariantCulture);
                 var section = MasterVO
                     .Instance.EventMasterDic.Find(eventCode)
-                    ?.section_masters.Find(static section => section is { isOpen: true, event_kind: voteKind });
+                    ?.section_masters.Find(static section => section is { isOpen: true, event_kind: (int)EventKind.Vote });
                 if (section is not null)
                     App.proxy.inventoryProxy.ReduceItem(section.required_vote_item_code, vote_amount);
                 GetItemDialog.Receive(
@@ -40,6 +41,4 @@ public sealed class VoteProxy : BaseProxy
         loader.GetJSON("/api/vote_charas/ranking.json", new Param { ["event_code"] = eventCode }, reply =>
             callback?.Invoke(BuildVOs<VoteCharaRankingVO>(Required(reply, "rankings")))
         );
-
-    private const int voteKind = 60;
 }

@@ -9,7 +9,8 @@ namespace Orvane.Proxy;
 public sealed partial class MatchingProxy : BaseProxy
 {
     /// <summary>A phrase that can't be used is refused in words.</summary>
-    public void SecretKeyCheck(string secretKey, Action? onComplete) =>
+    /// <param name="secretKey">None for a room that is open to everybody.</param>
+    public void SecretKeyCheck(string? secretKey, Action? onComplete) =>
         Post("secret_key_check", new JObject { ["secret_key"] = secretKey }, onComplete);
 
     /// <param name="secretKey">Only who knows it finds the room; empty for everybody.</param>
@@ -59,23 +60,18 @@ public sealed partial class MatchingProxy : BaseProxy
         );
 
     /// <summary>Joins unless the room has filled up meanwhile; then nothing happens.</summary>
+    /// <param name="errorCallBack">Hears nothing: whoever is refused is told why.</param>
     public void QuickJoin(
         int matchingId,
         List<int> unitIds,
         List<int> supportUnitIds,
         Action<MatchingVO>? callback,
-        AppLoader.ErrorCallback? errorCallback = null
-    ) =>
-        loader.PostJson<MatchingVO>(
-            $"/api/matchings/{matchingId}/quick_join.json",
-            Parties(unitIds, supportUnitIds),
-            room =>
-            {
-                if (room is { id: not 0 })
-                    Enter(room, callback);
-            },
-            errorCallback
-        );
+        AppLoader.ErrorCallback? errorCallBack = null
+    ) => loader.PostJson<MatchingVO>($"/api/matchings/{matchingId}/quick_join.json", Parties(unitIds, supportUnitIds), room =>
+        {
+            if (room is { id: not 0 })
+                Enter(room, callback);
+        });
 
     /// <summary>Tells that the player is still there.</summary>
     public void Poll(Action? callback = null, AppLoader.ErrorCallback? error_callback = null)

@@ -4,6 +4,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Rules.Formulas;
 using Scenes.Shared;
+using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.Guild;
@@ -57,17 +58,7 @@ public sealed class GuildHuntEnemyModule : Component
 
     /// <summary>None for a kind that is no barrier.</summary>
     public static Picture? GetBarrierKindTexture(int kind) =>
-        kind switch
-        {
-            10 => App.uiAssets.iconAttrFire,
-            11 => App.uiAssets.iconAttrWater,
-            12 => App.uiAssets.iconAttrWind,
-            20 => App.uiAssets.iconAttrLight,
-            21 => App.uiAssets.iconAttrDark,
-            30 => App.uiAssets.iconAttrHeaven,
-            31 => App.uiAssets.iconAttrHell,
-            _ => null,
-        };
+        (GameInfoVO.ATTR)kind is GameInfoVO.ATTR.STRIKE or GameInfoVO.ATTR.Mix ? null : AttrIcon.GetAttributeTexture(kind);
 
     /// <summary>Parties are chosen first. Whoever has fought rests until the next morning.</summary>
     public void OnClickBattleStart()

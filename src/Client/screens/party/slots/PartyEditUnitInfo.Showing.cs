@@ -45,6 +45,10 @@ public partial class PartyEditUnitInfo
         var (cost, isShared) = ShownCost();
         _unitCostNum.Write(cost);
         _unitCostNum.Tint(isShared ? UnitIcon.SupporterColour : Colour.White);
+        var supporter = (unitVO as RaidUnitVO)?.supporters.FirstOrDefault();
+        _unitSupportIcon.Show(supporter is not null);
+        if (supporter is not null && _unitSupportIcon != null)
+            _unitSupportIcon.Set(supporter.unit_code);
     }
 
     public void SetLeader()
@@ -112,6 +116,10 @@ public partial class PartyEditUnitInfo
     [Bound(Optional = true)]
     private AttrIcon? _attributeIcon;
 
+    /// <summary>Who backs another player's fighter.</summary>
+    [Bound(Optional = true)]
+    private SimpleUnitIcon? _unitSupportIcon;
+
     [Bound(Optional = true)]
     private UnitKindIcon? _unitkindIcon;
 
@@ -148,6 +156,8 @@ public partial class PartyEditUnitInfo
     /// <summary>A supporter takes a share of his cost; a battler shows it with his own.</summary>
     private (int Cost, bool IsShared) ShownCost()
     {
+        if (unitVO is RaidUnitVO { supporters: var supporters } guest)
+            return (guest.raidCost, supporters.Count > 0);
         if (_supportUnit != null && _supportUnit.unitVO is { } supporter)
             return (unitCost + UnitIcon.SupporterCost(supporter), true);
         if (_battleUnit != null && !_battleUnit.isNull && unitVO is { } self)

@@ -112,6 +112,7 @@ public sealed partial class PartyEditUnitInfo : Component
     {
         SetMetaData(static () => { }, static (_, _, _, _) => { }, static (_, _) => 0, 0, unitIndex, isSpecial);
         _charChipParent.ableToDrag = false;
+        _limitIcon.Tint(UnitIcon.Unavailable);
     }
 
     /// <summary>Belongs to that row from now on.</summary>

@@ -96,6 +96,6 @@ public sealed class RaidTicketDialog : DialogBase
         isCreatedParty = true;
         var recruit = onClickRecruit;
         Close();
-        App.proxy.matchingProxy.SecretKeyCheck(_pass.Text, () => recruit?.Invoke(clanOnly));
+        App.proxy.matchingProxy.SecretKeyCheck(_pass.Text is { Length: > 0 } phrase ? phrase : null, () => recruit?.Invoke(clanOnly));
     }
 }

@@ -216,12 +216,12 @@ public sealed class RaidQuestInfoScreen : ScreenBase
         RaidLobbyScreen.Show(questMasterVO.code);
     }
 
-    private void EnterFoundRoom(QuestMasterVO quest)
+    private void EnterFoundRoom()
     {
         onReturnClick();
         // Those that have led to the file are in sight again, and would lie over the room.
         DialogManager.CloseAll();
-        RaidLobbyScreen.Show(quest.code);
+        RaidLobbyScreen.Show(questMasterVO.code);
     }
 
     /// <summary>The first raid is one's own: the hand leads to its room.</summary>

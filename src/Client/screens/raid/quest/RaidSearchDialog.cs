@@ -12,9 +12,8 @@ namespace Scenes.Raid;
 /// </summary>
 public sealed class RaidSearchDialog : DialogBase
 {
-    /// <param name="quest">The raid; any that the player can pay for when none is named.</param>
     /// <param name="onFound">The player is in a room of that raid.</param>
-    public void Initialize(QuestMasterVO? quest, Action<QuestMasterVO> onFound)
+    public void Initialize(QuestMasterVO quest, Action onFound)
     {
         (this.quest, this.onFound) = (quest, onFound);
         ends = App.Now.AddSeconds(searchTime);
@@ -40,8 +39,8 @@ public sealed class RaidSearchDialog : DialogBase
 
     private const int searchTime = 30;
 
-    private QuestMasterVO? quest;
-    private Action<QuestMasterVO> onFound = null!;
+    private QuestMasterVO quest = null!;
+    private Action onFound = null!;
     private IDisposable search = null!;
     private DateTime ends;
 
@@ -54,20 +53,12 @@ public sealed class RaidSearchDialog : DialogBase
         if (IsInterrupted || rooms.Count == 0)
             return;
         var room = rooms[App.Chance.Next(rooms.Count)];
-        var raid = quest ?? room.questMasterVO!;
-        var party = new RaidOccasion(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID).PartyFor(0);
-        App.proxy.matchingProxy.QuickJoin(
-            room.id,
-            party.unitIdsFillZero,
-            party.supporterIdsFillZero,
-            _ => onFound(raid),
-            // Somebody else was faster; the next room may do.
-            static _ => { }
-        );
+        var party = new RaidOccasion(quest.code, PartyEditScreen.PARTY_KIND_FOR_RAID).PartyFor(0);
+        App.proxy.matchingProxy.QuickJoin(room.id, party.unitIdsFillZero, party.supporterIdsFillZero, _ => onFound());
     }
 
     private bool IsFree(MatchingVO room) =>
-        (quest is null ? room.raidMasterVO.CanPayAsMember : quest.target_codes.Contains(room.raid_code))
+        quest.target_codes.Contains(room.raid_code)
         && room.member_count < MatchingVO.MAX_MEMBER_NUM
         && (room.receiveDate.AddSeconds(room.left_sec) - App.Now).TotalSeconds >= 1;
 }

@@ -203,8 +203,6 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 
     private void OnMembersChanged(object? sender, NotifyCollectionChangedEventArgs change)
     {
-        if (change is { Action: NotifyCollectionChangedAction.Remove, OldItems: [RaidPlayerVO gone] })
-            ShortMessage.Show($"{gone.playerVO.name}さんが部屋を出ました");
         if (isRefreshing)
             return;
         isRefreshing = true;

@@ -16,7 +16,7 @@ public sealed class RaidMakeQuestListManager : Component
         BestTime = 2,
     }
 
-    /// <param name="groupCode">Whose raids are shown; empty for all, those of the alliances' war included.</param>
+    /// <param name="groupCode">Whose raids are shown; empty for all but those of the alliances' war.</param>
     /// <param name="firstQuestCode">The one at the top; empty for the first of all.</param>
     public void Initialized(string groupCode, string firstQuestCode)
     {
@@ -42,7 +42,11 @@ public sealed class RaidMakeQuestListManager : Component
     /// <summary>Those that the player can enter today.</summary>
     public List<QuestMasterVO> QuestMasterVOs =>
         MasterVO.Instance.quest_masters.FindAll(quest =>
-            (selectRaidGroupCode.Length > 0 ? quest.raid_group_code == selectRaidGroupCode : quest.isRaid)
+            (
+                selectRaidGroupCode.Length > 0
+                    ? quest.raid_group_code == selectRaidGroupCode
+                    : quest.isRaid && quest.kind != (int)QuestMasterVO.KIND.INFLUENCE_RAID
+            )
             && quest.IsAvailable()
             && quest.ableToEnterWeekly
         );

@@ -1,6 +1,8 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.Raid;
@@ -50,6 +52,7 @@ public sealed class RaidMatchingListScreen : ScreenBase
             _filterToggles[place].Change.Add(isOn => OnClickFilter(isOn, type));
         }
         ShowList();
+        CheckTutorial();
         if (isShowBestTime)
             _raidMakeList.ShowBestTimes();
     }
@@ -64,10 +67,11 @@ public sealed class RaidMatchingListScreen : ScreenBase
 
     public void OnClickSecretWordButton() => RoomDoor.AskForPhrase(CanEnterMatching, OpenPartyEditScreen);
 
-    /// <summary>The list begins anew, with the rooms that are open now.</summary>
+    /// <summary>The list begins anew: whoever looks for people from now on comes into it.</summary>
     public void OnClickClearButton()
     {
-        App.proxy.fayeProxy.RenewMatchingList();
+        App.core.currentMatchingList.Clear();
+        App.core.UpdateExistenceMatchingList();
         RefreshRooms();
         ShortMessage.Show("参加要請のリストをリセットしました");
     }
@@ -139,6 +143,34 @@ public sealed class RaidMatchingListScreen : ScreenBase
     private bool setFirstPositionAtQuestCode;
     private RaidFilterType filterType;
     private List<FayeChannelVO>? fayeChannels;
+
+    /// <summary>Before his first raid the player hears how raids go, and is shown the one that he hosts.</summary>
+    private void CheckTutorial()
+    {
+        var lesson = TutorialPlayer.instance;
+        if (App.core.playerVO.hasFoughtFirstRaid)
+        {
+            lesson.playingKind = TutorialDatas.KIND.NONE;
+            return;
+        }
+        lesson.Play(
+            TutorialDatas.KIND.RAID,
+            firstTrigger: true,
+            onStart: static () => CanvasModal.Instance.Hide(),
+            onEnd: () =>
+            {
+                lesson.playingKind = TutorialDatas.KIND.RAID;
+                if (this == null)
+                    return;
+                makeRaid = true;
+                _filterToggles[(int)RaidFilterType.MakeRaid].IsOn = true;
+                // It may have been on before the lesson, which leaves its own raid alone there.
+                ShowList();
+                _raidMakeList.CheckTutorial();
+            },
+            kindUpdate: false
+        );
+    }
 
     private void OnClickFilter(bool isOn, RaidFilterType type)
     {

@@ -44,10 +44,11 @@ public sealed class RaidRecruitingGroupManager : Component
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
     }
 
-    /// <summary>The list begins anew, with the rooms that are open now.</summary>
+    /// <summary>The list begins anew: whoever looks for people from now on comes into it.</summary>
     public void OnClickClearButton()
     {
-        App.proxy.fayeProxy.RenewMatchingList();
+        App.core.currentMatchingList.Clear();
+        App.core.UpdateExistenceMatchingList();
         Refresh();
         ShortMessage.Show("参加要請のリストをリセットしました");
     }

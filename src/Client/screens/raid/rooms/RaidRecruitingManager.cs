@@ -82,17 +82,7 @@ public sealed class RaidRecruitingManager : ScreenBase
         DialogManager.Open(dialog);
     }
 
-    /// <summary>Into somebody's room, whichever has a free place.</summary>
-    public void OnClickQuickJoinButton()
-    {
-        var search = Dialogs.New<RaidSearchDialog>();
-        search.Initialize(null, static quest =>
-        {
-            DialogManager.CloseAll();
-            RaidLobbyScreen.Show(quest.code);
-        });
-        DialogManager.Open(search);
-    }
+    public void OnClickQuickJoinButton() => ShortMessage.Show("今後のアップデートで追加される予定です");
 
     /// <summary>Shows the page.</summary>
     public void UpdateRightGroup()

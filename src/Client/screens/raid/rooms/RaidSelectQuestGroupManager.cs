@@ -20,11 +20,7 @@ public sealed class RaidSelectQuestGroupManager : Component
         foreach (var button in buttons)
             button.Node.Destroy();
         buttons.Clear();
-        // A second event stands behind the usual ones: lessons point at the first of these.
-        var others = open.Where(group => group != events)
-            .OrderBy(static group => group.IsEventGroup)
-            .ThenBy(static group => group.sort_order);
-        foreach (var group in others)
+        foreach (var group in open.Where(static group => !group.IsEventGroup).OrderBy(static group => group.sort_order))
         {
             var button = _raidButtonObje.Node.Copy(_raidButtonObje.Node.Parent!).Get<Button>()!;
             SetUp(button, group);

@@ -8,6 +8,8 @@ namespace Scenes.Raid;
 /// <summary>From a room that a list shows, or that a phrase has opened, to a seat in it.</summary>
 internal static class RoomDoor
 {
+    private const string notFound = "部屋が見つかりませんでした";
+
     /// <summary>Looks for the room whose phrase the player knows.</summary>
     /// <param name="mayEnter">A room that is not for him is as good as none.</param>
     public static void AskForPhrase(Predicate<MatchingVO> mayEnter, Action<MatchingVO> found)
@@ -21,7 +23,7 @@ internal static class RoomDoor
                     {
                         if (!mayEnter(room))
                         {
-                            ShortMessage.Show("部屋が見つかりませんでした");
+                            ShortMessage.Show(notFound);
                             return;
                         }
                         if (!room.IsListedFor(App.core.playerVO))
@@ -37,7 +39,7 @@ internal static class RoomDoor
                     {
                         // A broken line has been told, and leads to the title.
                         if (AppLoader.HasRefused(answer))
-                            ShortMessage.Show(AppLoader.MessageOf(answer));
+                            ShortMessage.Show(AppLoader.MessageOf(answer) is { Length: > 0 } words ? words : notFound);
                     }
                 ),
             isMakeRoom: false

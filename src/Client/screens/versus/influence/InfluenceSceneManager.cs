@@ -54,7 +54,7 @@ public sealed class InfluenceSceneManager : Component
 
     public void OnClickOpenRaidMatchingListScreen()
     {
-        if (Ways.WhyNotSent(Place.RaidRooms) is { } refusal)
+        if (Ways.WhyNot(Place.RaidRooms) is { } refusal)
             ShortMessage.Show(refusal);
         else
             RaidMatchingListScreen.instace.Initialize("", makeRaid: false, setFirstPositionAtQuestCode: false, isShowBestTime: false);

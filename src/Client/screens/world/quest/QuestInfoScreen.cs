@@ -190,8 +190,5 @@ public partial class QuestInfoScreen : BattleInfoScreen
             dropItems.AddRange(questMasterVO.eventMasterVOs.SelectMany(static open => open.dropItems));
         dropItems.AddRange(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
         _drops.AddBest(dropItems);
-        // What else is paid goes without saying; here it is all that there is.
-        if (dropItems.Count == 0 && questMasterVO.money > 0)
-            _drops.Add(ItemMasterVO.MONEY_ITEM_CODE, questMasterVO.money);
     }
 }

@@ -25,7 +25,7 @@ public sealed class PlacesSheet : SampleSheet
 
     private static readonly (string, string)[] places =
     [
-        ("town", "夜の町"),
+        ("town", "夜の港町"),
         ("forest", "栞の森"),
         ("vault", "地下書庫"),
         ("harbour", "灯火の港"),

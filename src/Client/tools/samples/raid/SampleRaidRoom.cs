@@ -75,8 +75,17 @@ internal static class SampleRaidRoom
             rarity = unit.rarity,
             attribute_kind = unit.attribute_kind,
             job_level = unit.job_level,
+            exp = unit.exp,
             grade = unit.grade,
             max_weapon_count = unit.max_weapon_count,
             active_abilities = unit.active_abilities,
+            supporters = unit.unit_code == people[0].Party[1] ? [backer] : [],
         };
+
+    private static readonly SupportUnitVO backer = new()
+    {
+        unit_code = "code_unit_3311_01",
+        supporter_power = 820,
+        supporter_cost = 4,
+    };
 }

@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 /// <summary>The second chapter on the story's map, two of its quests done.</summary>
 public sealed class WorldStorySample : ISample
 {
-    public IReadOnlyList<string> States => ["won", "quest", "delivery", "fighters"];
+    public IReadOnlyList<string> States => ["won", "quest", "delivery", "fighters", "fighter"];
 
     public void Show(Stage stage)
     {
@@ -40,6 +40,10 @@ public sealed class WorldStorySample : ISample
             case "fighters":
                 OpenFightersStories();
                 Scenes.WorldStory.SubStoryScreen.Show(stage.Root.GetBelow<QuestInfoScreenContainer>()!);
+                break;
+            case "fighter":
+                OpenFightersStories();
+                Scenes.WorldStory.SubStoryScreen.Show(stage.Root.GetBelow<QuestInfoScreenContainer>()!, "code_unit_3231_01", isAlone: true);
                 break;
             case "delivery":
                 stage.Root.GetBelow<QuestInfoScreenContainer>()!.OpenDelivery("code_quest_delivery_0102_01", null, null);
