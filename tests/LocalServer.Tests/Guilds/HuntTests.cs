@@ -133,6 +133,26 @@ public class HuntTests
     }
 
     [Fact]
+    public async Task Whoever_founds_one_alliance_after_the_other_rests_between_two_hunts_as_all_do()
+    {
+        await using var test = await TestServer.Start();
+        using var owner = await test.LogIn();
+        foreach (var (hours, parts) in ((int, int)[])[(0, 1), (1, 1), (24, 2)])
+        {
+            test.Time.Advance(hours * 3600);
+            var guild = (int)(await GuildTests.Found(owner, "早寝の会"))["id"]!;
+            await test.Act(owner, static call =>
+            {
+                var hunt = Hunting.Of(call).Hunt;
+                hunt.Status = HuntStatus.Hunting;
+                Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp, [1], call.Now);
+            });
+            await owner.Post($"guilds/{guild}/deactivate");
+            Assert.Equal(parts, await CountSpoils(test, owner));
+        }
+    }
+
+    [Fact]
     public async Task Residents_hunt_by_themselves_for_two_to_four_days()
     {
         await using var test = await TestServer.Start();
