@@ -114,6 +114,7 @@ public class HuntTests
             test.Time.Advance(60);
             var hunt = await test.Act(owner, call => Hunting.Of(call).Hunt);
             await guest.Post($"guilds/{hunt.GuildId}/join");
+            await guest.Get("huntings");
             if (helps)
             {
                 await test.Act(guest, call =>
@@ -126,6 +127,9 @@ public class HuntTests
                 Hunting.Of(call).Hunt.Status = HuntStatus.Hunting;
                 Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp, [1], call.Now);
             });
+            // Nobody is told of spoils that are not his.
+            var hasPart = helps && owner == owners[0];
+            Assert.Equal(hasPart ? HuntStatus.Hunted : 0, (HuntStatus)(int)(await guest.Get("huntings"))["next_status"]!);
             await guest.Post($"guilds/{hunt.GuildId}/quit");
             owner.Dispose();
         }
