@@ -236,7 +236,7 @@ public sealed class Hunting
     /// <summary>Each member who has had a part in it gets all of it. The residents have no use for it.</summary>
     private void Share(DateTime fell)
     {
-        foreach (var member in GuildBook.MembersOf(call.Records, guildId).Where(HasPart))
+        foreach (var member in GuildBook.MembersOf(call.Records, guildId).Where(member => HasPart(member, fell)))
         {
             var player = call.Records.Find<Player>(member.PlayerId)!;
             player.SharedHuntAt = fell;
@@ -247,12 +247,12 @@ public sealed class Hunting
 
     /// <summary>
     /// Whoever joins in the middle has to help, and nobody hunts with two alliances at a time: he could go from one to the next, wherever the beast
-    /// is about to fall.
+    /// is about to fall. Nor does a new alliance spare him the day of rest.
     /// </summary>
-    private bool HasPart(Membership member) =>
+    private bool HasPart(Membership member, DateTime fell) =>
         (member.JoinedAt <= Hunt.BegunAt || Hunt.Helpers.Contains(member.PlayerId))
         && Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is null
-        && !(call.Records.Find<Player>(member.PlayerId)!.SharedHuntAt > Hunt.BegunAt);
+        && !(call.Records.Find<Player>(member.PlayerId)!.SharedHuntAt is { } last && (last > Hunt.BegunAt || last + Rest > fell));
 
     private void Note(string content, DateTime at)
     {

@@ -114,6 +114,7 @@ public class HuntTests
             test.Time.Advance(60);
             var hunt = await test.Act(owner, call => Hunting.Of(call).Hunt);
             await guest.Post($"guilds/{hunt.GuildId}/join");
+            await guest.Get("huntings");
             if (helps)
             {
                 await test.Act(guest, call =>
@@ -126,10 +127,33 @@ public class HuntTests
                 Hunting.Of(call).Hunt.Status = HuntStatus.Hunting;
                 Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp);
             });
+            // Nobody is told of spoils that are not his.
+            var hasPart = helps && owner == owners[0];
+            Assert.Equal(hasPart ? HuntStatus.Hunted : 0, (HuntStatus)(int)(await guest.Get("huntings"))["next_status"]!);
             await guest.Post($"guilds/{hunt.GuildId}/quit");
             owner.Dispose();
         }
         Assert.Equal(parts, await CountSpoils(test, guest));
+    }
+
+    [Fact]
+    public async Task Whoever_founds_one_alliance_after_the_other_rests_between_two_hunts_as_all_do()
+    {
+        await using var test = await TestServer.Start();
+        using var owner = await test.LogIn();
+        foreach (var (hours, parts) in ((int, int)[])[(0, 1), (1, 1), (24, 2)])
+        {
+            test.Time.Advance(hours * 3600);
+            var guild = (int)(await GuildTests.Found(owner, "早寝の会"))["id"]!;
+            await test.Act(owner, static call =>
+            {
+                var hunt = Hunting.Of(call).Hunt;
+                hunt.Status = HuntStatus.Hunting;
+                Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp, [1], call.Now);
+            });
+            await owner.Post($"guilds/{guild}/deactivate");
+            Assert.Equal(parts, await CountSpoils(test, owner));
+        }
     }
 
     [Fact]
