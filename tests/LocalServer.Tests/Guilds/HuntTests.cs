@@ -149,7 +149,7 @@ public class HuntTests
             {
                 var hunt = Hunting.Of(call).Hunt;
                 hunt.Status = HuntStatus.Hunting;
-                Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp, [1], call.Now);
+                Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp);
             });
             await owner.Post($"guilds/{guild}/deactivate");
             Assert.Equal(parts, await CountSpoils(test, owner));
