@@ -31,9 +31,11 @@ public static class Counter
     public static StoreOrder GiveUp(Call call, Row pack, string transaction) =>
         TakeDown(call, pack, PaidBy.CardPage, OrderStatus.Cancelled, transaction);
 
-    /// <summary>The player pays later.</summary>
+    /// <summary>The player pays later. As long as he owes for one thing he is lent no other.</summary>
     public static StoreOrder Reserve(Call call, Row pack)
     {
+        if (Unpaid(call).Count > 0)
+            throw new Refusal("お支払い待ちの品が、先にあります。");
         CheckAdmission(call, pack);
         return TakeDown(call, pack, PaidBy.StoreManager, OrderStatus.Unpaid, Secrets.New());
     }

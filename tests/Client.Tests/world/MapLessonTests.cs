@@ -29,6 +29,14 @@ public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(IsShown("List"));
     }
 
+    [Fact]
+    public void A_list_that_opens_with_the_map_has_the_lesson_to_itself()
+    {
+        OpenMapWithout(KIND.FREE_QUEST, "code_quest_free_0101_01");
+        Assert.True(TutorialPlayer.instance.playing);
+        Assert.False(IsShown("NavigationMessageDialog(Clone)"));
+    }
+
     [Theory]
     [InlineData("code_quest_main_0101_30")]
     [InlineData("code_quest_free_0091_02")]
@@ -45,11 +53,11 @@ public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(Stage.Root.GetBelow<EnemyInfoDialog>() == null);
     }
 
-    private void OpenMapWithout(KIND lesson)
+    private void OpenMapWithout(KIND lesson, string quest = "")
     {
         Enter(Place.Home);
         App.core.playerVO.unlocked_tutorials.Remove((int)lesson);
-        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        WorldSceneController.LoadWithOpenQuest(null, quest, false, false, false, false, 1);
         AwaitScene("World");
         Play(1);
     }

@@ -204,18 +204,19 @@ public class CounterTests
         Assert.Equal(comes ? 0 : money, await test.Act(client, call => call.Player.Money));
     }
 
-    /// <summary>What he may have when he orders he may not have any more when it is due, and the other way round nobody orders what he may not have.</summary>
+    /// <summary>Meanwhile he has bought the same, and may have had his share with it.</summary>
     [Theory]
     [InlineData(15, Orbs, 1)]
     [InlineData(30, "code_payment_shop_login", 1)]
-    [InlineData(30, Orbs, 3)]
-    public async Task What_is_paid_later_is_not_exempt_from_any_limit(int age, string pack, int comes)
+    [InlineData(30, Orbs, 2)]
+    public async Task What_is_paid_later_is_exempt_from_no_limit(int age, string pack, int comes)
     {
         await using var test = await TestServer.Start();
         using var client = await Enter(test, age: age);
-        for (var times = 0; times < 3; times++)
-            await client.Post("store/buy", new { product_id = pack, later = true });
         var before = await Owned();
+        await client.Post("store/buy", new { product_id = pack, later = true });
+        await client.Refused("store/buy", new { product_id = pack, later = true });
+        await client.Post("store/buy", new { product_id = pack });
 
         test.Time.Advance(600);
 
