@@ -1,6 +1,7 @@
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Client.Tests.scene;
 
@@ -29,6 +30,7 @@ public class SceneLoaderTests : SceneTest
     {
         var before = App.Chance;
         App.Chance = new FirstOfAll();
+        MasterVO.Instance.tips_masters.RemoveAll(static tip => !tip.HasImage);
         Go("Second");
         Loader.LoadSceneAsync("Third");
         for (int frame = 0; frame < 600 && !IsShown("ImageTips"); frame++)

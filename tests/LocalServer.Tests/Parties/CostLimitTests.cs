@@ -1,5 +1,6 @@
 using LocalServer.Duels;
 using LocalServer.Parties;
+using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Towers;
@@ -11,29 +12,29 @@ namespace LocalServer.Tests.Parties;
 public class CostLimitTests
 {
     private const int Rank = 10;
-    private const int OfRank = 62;
 
-    public static TheoryData<string, Func<Call, int>, int> Limits =>
+    /// <summary>Null for what the rank allows.</summary>
+    public static TheoryData<string, Func<Call, int>, int?> Limits =>
         new()
         {
-            { "a quest", call => new QuestEncounter().RulesOf(call, "code_quest_main_0101_40").MostCost, OfRank },
+            { "a quest", call => new QuestEncounter().RulesOf(call, "code_quest_main_0101_40").MostCost, null },
             { "a season of the arena", call => new DuelEncounter().RulesOf(call, "code_pvp_0003").MostCost, 90 },
-            { "a tower without a rule on cost", call => OfTower(call, ""), OfRank },
-            { "a tower whose rule allows more than the rank", call => OfTower(call, "code_tower_rule_choice_0001"), 60 },
+            { "a tower without a rule on cost", call => OfTower(call, ""), null },
+            { "a tower with a rule on cost", call => OfTower(call, "code_tower_rule_choice_0001"), 60 },
         };
 
     [Theory]
     [MemberData(nameof(Limits), DisableDiscoveryEnumeration = true)]
-    public async Task A_season_s_and_a_tower_s_limit_stand_in_place_of_the_rank_s(string battle, Func<Call, int> limitOf, int limit)
+    public async Task A_season_s_and_a_tower_s_limit_stand_in_place_of_the_rank_s(string battle, Func<Call, int> limitOf, int? limit)
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var found = await test.Act(client, call =>
+        var (found, ofRank) = await test.Act(client, call =>
         {
             call.Player.Rank = Rank;
-            return limitOf(call);
+            return (limitOf(call), Ranks.Row(Rank, call.Masters).Number("max_unit_cost"));
         });
-        Assert.True(limit == found, $"{battle}: {found}, not {limit}");
+        Assert.True((limit ?? ofRank) == found, $"{battle}: {found}, not {limit ?? ofRank}");
     }
 
     /// <summary>Nobody sets out with those who guard the house: they are asked for it when they are posted.</summary>
