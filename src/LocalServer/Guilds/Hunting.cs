@@ -90,16 +90,19 @@ public sealed class Hunting
         return amount;
     }
 
+    /// <summary>The player's fighters have their turn, also when he breaks the battle off, and rest until the next morning.</summary>
+    public void SendOut(IEnumerable<int> unitIds)
+    {
+        Hunt.Fighters.RemoveAll(fighter => !IsResting(fighter));
+        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id, call.Now)));
+    }
+
     /// <summary>A battle of the player's is over.</summary>
     /// <param name="huntId">The hunt that he set out for: the next one is none of his business.</param>
-    /// <param name="begunAt">The fighters rest until the next morning.</param>
-    public void Strike(int huntId, int damage, int barrierDamage, IEnumerable<int> unitIds, DateTime begunAt)
+    public void Strike(int huntId, int damage, int barrierDamage)
     {
-        if (Hunt.Id != huntId || Hunt.Status != HuntStatus.Hunting)
-            return;
-        Hunt.Fighters.RemoveAll(fighter => !IsResting(fighter));
-        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id, begunAt)));
-        Wound(call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), call.Now);
+        if (Hunt.Id == huntId && Hunt.Status == HuntStatus.Hunting)
+            Wound(call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), call.Now);
     }
 
     private bool IsResting(HuntFighter fighter) => fighter.FoughtAt >= call.Masters.LastReset(call.Now);
