@@ -43,11 +43,12 @@ public class EquipmentTests : OnlineTest
         PlayUntil(() => Weapons.Count == count - 3);
         // The veil stays a little longer than the request.
         Play(1);
-        // A tap ends the sparks, once.
-        Assert.False(IsFree);
+        // A tap ends the sparks, once. Only then it is told.
+        const string told = "装備を強化しました";
+        Assert.False(IsFree || (IsShown("UsualText") && Text("UsualText") == told));
         Tap(System.Numerics.Vector2.Zero);
         Play(0.2);
-        Assert.True(IsFree);
+        Assert.Equal((true, told), (IsFree, Text("UsualText")));
         var grown = Weapons.First(owned => owned.id == weapon.id);
         Assert.Equal((weapon.exp + 3, carrier), (grown.exp, grown.unit_id));
         LogInAgain();
