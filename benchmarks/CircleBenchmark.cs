@@ -46,7 +46,7 @@ public sealed class CircleBenchmark : PlayedRounds
                     "OkButtonGO",
                     "CancelButtonGO",
                     "StampCardNextButton",
-                    "ListTapScrren",
+                    "ListTapScreen",
                     "MovieSkipButton",
                     "AllSkipButton",
                     "SkipButtonGO",

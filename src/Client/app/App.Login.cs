@@ -95,7 +95,7 @@ public sealed partial class App
 
     /// <summary>What the battle has cost that ended with the game; null when there was none, or it was free.</summary>
     private static string? FindLoss() =>
-        core.leftBattleRests ? "\n出撃した闘士は、今の攻撃が終わるまで休みます。"
+        core.leftBattleRests ? "\n出撃した闘士は、しばらく休みます。"
         : core.leftBattleCost > 0 && MasterVO.Instance.item_masters.Find(static item => item.kind == core.leftBattleCost) is { } spent
             ? $"使った{spent.name}は戻りません。"
         : null;

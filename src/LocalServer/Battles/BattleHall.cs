@@ -203,8 +203,7 @@ public sealed class BattleHall : IAsyncDisposable
             return await ShowStamp(battle, player, clientId, values.Object("stamp") ?? Parameters.None);
         var command = CommandOf(data);
         return command.ToString(Formatting.None).Length <= LongestCommand
-            && orders.Admits(player)
-            && await Order(battle, command, records => IsLoggedIn(records, player, clientId));
+            && await Order(battle, command, records => MayOrder(records, player, clientId));
     }
 
     private async Task<bool> Order(RunningBattle battle, JObject command, Predicate<Records> isAllowed)
@@ -227,7 +226,7 @@ public sealed class BattleHall : IAsyncDisposable
     private async Task<bool> TellEndAgain(int battleId, int playerId, string clientId)
     {
         var (isKnown, channel, won) = await world.Database.Run<(bool, string?, bool)>(records =>
-            !IsLoggedIn(records, playerId, clientId) ? default
+            !MayOrder(records, playerId, clientId) ? default
             : StoredBattle.Of(records, playerId) is not { } own ? (true, null, false)
             : records.Find<HallBattle>(own.HallId) is { Report: { } report } ended && ended.BattleId == battleId
                 ? (true, records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(Parameters.Of(report)).Won)
@@ -262,6 +261,10 @@ public sealed class BattleHall : IAsyncDisposable
         channels.Publish(InfoChannel(battle.Id), new { InfoType = "stamp", Info = new { Stamp = shown } }, Now / 1000.0);
         return true;
     }
+
+    /// <summary>Only what the player himself sends counts: else others could use up what he may order.</summary>
+    private bool MayOrder(Records records, int playerId, string clientId) =>
+        IsLoggedIn(records, playerId, clientId) && orders.Admits(playerId);
 
     private static bool IsLoggedIn(Records records, int playerId, string clientId) =>
         records.Of<Login>(playerId).Exists(login => login.ClientId == clientId);

@@ -9,11 +9,9 @@ using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Duels;
 
-/// <summary>A duel against the parties with which another player awaits his rivals.</summary>
+/// <summary>A duel against the party with which another player awaits his rivals.</summary>
 public sealed class DuelEncounter : Encounter
 {
-    private const int MostParties = 3;
-
     /// <summary>What a victory or a defeat brings, by the place of the rival among the three.</summary>
     private static readonly string[] Places = ["hight", "middle", "low"];
 
@@ -28,7 +26,7 @@ public sealed class DuelEncounter : Encounter
         var rival = call.Records.Find<Player>(order.Code);
         if (rival is null || !rivals.Contains(rival.Id))
             throw new Refusal("この相手とは、今は戦えません。");
-        Expedition.Choose(call, order.UnitIds, MostParties, RulesOf(call, season.Code).MostCost);
+        Expedition.Choose(call, order.UnitIds, mostParties: 1, RulesOf(call, season.Code).MostCost);
         battle.Cost = Pay(call, season);
         var score = season.Score;
         (score.StakedWinCount, score.WinCount) = (score.WinCount, 0);

@@ -26,6 +26,7 @@ public sealed class DuelRoutes : Subject
     {
         foreach (var season in Season.All(call))
             season.SendPrizes();
+        EndLesson(call);
     }
 
     public override object AtLogin(Call call) =>
@@ -46,6 +47,19 @@ public sealed class DuelRoutes : Subject
                     Duelist.Of(call.Records, call.Player.Id).Rate,
                 }),
         };
+
+    /// <summary>
+    /// Whoever has won the lesson's duel and left before its end goes on from there, but for clients only in the season in which he has won: in
+    /// others they would begin anew, with a duel that is not easy any more.
+    /// </summary>
+    private static void EndLesson(Call call)
+    {
+        if (
+            Duelist.Find(call.Records, call.Player.Id) is { HasWon: true }
+            && Season.All(call).Any(season => season.Row.IsOpen(call.Now) && season.ScoreSoFar is not { WinCount: > 0 })
+        )
+            call.Player.UnlockedTutorials.Add((int)LessonKind.Duels);
+    }
 
     /// <summary>The season that is asked for: its code, or that of its event.</summary>
     private static Season Asked(Call call, string code) =>

@@ -43,9 +43,13 @@ public static class Rivals
     public static bool IsNew(Call call, Player player) =>
         !player.HasHad(LessonKind.Duels) && Duelist.Find(call.Records, player.Id) is not { HasWon: true };
 
-    /// <summary>The parties with which he awaits others; his usual ones until he has laid out any for it.</summary>
+    /// <summary>The party with which he awaits others; his usual one until he has laid out any for it. As many await as come.</summary>
     public static List<StoredParty> Parties(Call call, int playerId) =>
-        Layouts(call, playerId, PartyKind.DuelDefence) is { Count: > 0 } defence ? defence : Layouts(call, playerId, PartyKind.Main);
+        [
+            .. (
+                Layouts(call, playerId, PartyKind.DuelDefence) is { Count: > 0 } defence ? defence : Layouts(call, playerId, PartyKind.Main)
+            ).Take(1),
+        ];
 
     /// <summary>The parties with which he goes to others himself.</summary>
     public static List<StoredParty> Challengers(Call call, int playerId, Season season) =>

@@ -14,6 +14,9 @@ public sealed class HuntEncounter : Encounter
     public override IReadOnlyCollection<int> RestingUnitIds(Call call) =>
         [.. Hunting.Of(call).Resting.Select(static fighter => fighter.UnitId)];
 
+    public override bool IsTurnSpent(Call call, StoredBattle battle) =>
+        GuildBook.Of(call.Records, call.Player.Id) is not null && RestingUnitIds(call).Any(battle.UnitIds.Contains);
+
     public override int PartyCount(Call call) => Hunting.Of(call).Row.Number("party_num");
 
     public override int BarrierElement(Call call)
@@ -31,6 +34,7 @@ public sealed class HuntEncounter : Encounter
         Expedition.Choose(call, order.UnitIds, PartyCount(call), RulesOf(call, order.Code).MostCost);
         if (hunting.Resting.Any(fighter => order.UnitIds.Contains(fighter.UnitId)))
             throw new Refusal("もう戦った闘士は、明日の朝まで休みます。");
+        hunting.SendOut(order.UnitIds.Where(static id => id != 0));
         var group = hunting.Row.Text("enemy_group_code");
         var started = new BattleStart(call.Masters).AgainstWaves(
             [group],
@@ -59,9 +63,7 @@ public sealed class HuntEncounter : Encounter
                     (int)met["hunting_id"]!,
                     (int)met["enemy_hp"]! - outcome.EnemyHp,
                     // What the last blow had left went on into its HP.
-                    (int)met["enemy_barrier_hp"]! - Math.Max(0, outcome.EnemyBarrierHp),
-                    battle.UnitIds,
-                    battle.StartedAt
+                    (int)met["enemy_barrier_hp"]! - Math.Max(0, outcome.EnemyBarrierHp)
                 );
         }
         if (outcome.Won)

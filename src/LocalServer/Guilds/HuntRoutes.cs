@@ -38,7 +38,9 @@ public sealed class HuntRoutes : Subject
         var hunt = hunting.Hunt;
         var place = GuildBook.Of(call.Records, call.Player.Id)!;
         var isNews = place.SeenHuntId == hunt.Id ? place.SeenHuntStatus < hunt.Status : place.SeenHuntId > 0;
-        var next = isNews && hunt.Status != HuntStatus.Supplying ? (int)hunt.Status : 0;
+        // The end is told with the spoils: whoever had no part in them goes on to the next beast.
+        var isTold = hunt.Status == HuntStatus.Hunting || (hunt.Status == HuntStatus.Hunted && call.Player.SharedHuntAt == hunt.Since);
+        var next = isNews && isTold ? (int)hunt.Status : 0;
         (place.SeenHuntId, place.SeenHuntStatus) = (hunt.Id, hunt.Status);
         return new
         {

@@ -90,16 +90,19 @@ public sealed class Hunting
         return amount;
     }
 
+    /// <summary>The player's fighters have their turn, also when he breaks the battle off, and rest until the next morning.</summary>
+    public void SendOut(IEnumerable<int> unitIds)
+    {
+        Hunt.Fighters.RemoveAll(fighter => !IsResting(fighter));
+        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id, call.Now)));
+    }
+
     /// <summary>A battle of the player's is over.</summary>
     /// <param name="huntId">The hunt that he set out for: the next one is none of his business.</param>
-    /// <param name="begunAt">The fighters rest until the next morning.</param>
-    public void Strike(int huntId, int damage, int barrierDamage, IEnumerable<int> unitIds, DateTime begunAt)
+    public void Strike(int huntId, int damage, int barrierDamage)
     {
-        if (Hunt.Id != huntId || Hunt.Status != HuntStatus.Hunting)
-            return;
-        Hunt.Fighters.RemoveAll(fighter => !IsResting(fighter));
-        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id, begunAt)));
-        Wound(call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), call.Now);
+        if (Hunt.Id == huntId && Hunt.Status == HuntStatus.Hunting)
+            Wound(call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), call.Now);
     }
 
     private bool IsResting(HuntFighter fighter) => fighter.FoughtAt >= call.Masters.LastReset(call.Now);
@@ -233,7 +236,7 @@ public sealed class Hunting
     /// <summary>Each member who has had a part in it gets all of it. The residents have no use for it.</summary>
     private void Share(DateTime fell)
     {
-        foreach (var member in GuildBook.MembersOf(call.Records, guildId).Where(HasPart))
+        foreach (var member in GuildBook.MembersOf(call.Records, guildId).Where(member => HasPart(member, fell)))
         {
             var player = call.Records.Find<Player>(member.PlayerId)!;
             player.SharedHuntAt = fell;
@@ -244,12 +247,12 @@ public sealed class Hunting
 
     /// <summary>
     /// Whoever joins in the middle has to help, and nobody hunts with two alliances at a time: he could go from one to the next, wherever the beast
-    /// is about to fall.
+    /// is about to fall. Nor does a new alliance spare him the day of rest.
     /// </summary>
-    private bool HasPart(Membership member) =>
+    private bool HasPart(Membership member, DateTime fell) =>
         (member.JoinedAt <= Hunt.BegunAt || Hunt.Helpers.Contains(member.PlayerId))
         && Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is null
-        && !(call.Records.Find<Player>(member.PlayerId)!.SharedHuntAt > Hunt.BegunAt);
+        && !(call.Records.Find<Player>(member.PlayerId)!.SharedHuntAt is { } last && (last > Hunt.BegunAt || last + Rest > fell));
 
     private void Note(string content, DateTime at)
     {

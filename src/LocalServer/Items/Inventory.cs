@@ -42,7 +42,7 @@ public static class Inventory
         var held = Stack(records, playerId, itemCode)?.Num ?? 0;
         return held < count ? $"{Row(masters, itemCode).Text("name")}が足りません。"
             : held - StoredBattle.Staked(records, playerId, itemCode) < count
-                ? $"{Row(masters, itemCode).Text("name")}は、まだ終わっていない戦いのために取ってあります。"
+                ? $"{Row(masters, itemCode).Text("name")}は、まだ結果を見ていない戦いのために取ってあります。"
             : null;
     }
 

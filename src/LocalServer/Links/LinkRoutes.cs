@@ -109,7 +109,7 @@ public sealed class LinkRoutes : Subject
         var account = EnterPortal(call);
         if (account.PlayerId == 0)
             throw new Refusal("このアカウントと連携している記録は、ありません。");
-        return new { PortalToken = OutsideAccounts.Grant(call.Records, account, call.Now + TakeOverLife) };
+        return new { PortalToken = OutsideAccounts.Grant(call.Records, account, call.Now, TakeOverLife) };
     }
 
     private static OutsideAccount EnterPortal(Call call) =>

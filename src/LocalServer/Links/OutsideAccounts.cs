@@ -53,15 +53,17 @@ public static class OutsideAccounts
         records.Find<OutsideAccount>(OutsideAccount.KeyOf(service, name));
 
     /// <summary>A token that stands for the account from now on.</summary>
-    public static string Grant(Records records, OutsideAccount account, DateTime? until = null)
+    public static string Grant(Records records, OutsideAccount account, DateTime now, TimeSpan life)
     {
+        foreach (var over in records.All<Pass>().Where(pass => pass.ExpiresAt <= now))
+            records.Remove(over);
         var token = Secrets.New();
         records.Add(
             new Pass
             {
                 TokenHash = Secrets.Hash(token),
                 OutsideAccountId = account.Id,
-                ExpiresAt = until,
+                ExpiresAt = now + life,
             }
         );
         return token;

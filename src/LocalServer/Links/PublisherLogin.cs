@@ -19,7 +19,7 @@ public static class PublisherLogin
             ["aud"] = ClientId,
             ["nonce"] = nonce,
         };
-        return (OutsideAccounts.Grant(records, account, until), SignedTokens.Sign(records, claims, until));
+        return (OutsideAccounts.Grant(records, account, now, Lifetime), SignedTokens.Sign(records, claims, until));
     }
 
     /// <summary>Both tokens must speak of one account, and the second of the request that the client has made.</summary>

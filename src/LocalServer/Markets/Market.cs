@@ -11,7 +11,9 @@ namespace LocalServer.Markets;
 /// <summary>The rules of the market: everybody has one offer of each thing, the cheapest is sold first, and the house keeps a tax.</summary>
 public static class Market
 {
-    private const int MostTrades = 3000;
+    /// <summary>What is kept of the trades in each thing: whoever deals a lot in one pushes out nothing of the others.</summary>
+    public const int MostTrades = 50;
+
     private static readonly TimeSpan Preparation = TimeSpan.FromMinutes(10);
 
     /// <summary>What the player can buy of a thing, the cheapest first.</summary>
@@ -21,6 +23,10 @@ public static class Market
     /// <summary>All that the player can buy.</summary>
     public static IEnumerable<MarketOffer> OnShow(Call call) =>
         call.Records.All<MarketOffer>().Where(offer => offer.PlayerId != call.Player.Id && offer.DisplayAt <= call.Now);
+
+    /// <summary>What was sold of a thing, the oldest first.</summary>
+    public static IEnumerable<MarketTrade> Trades(Call call, string itemCode) =>
+        call.Records.All<MarketTrade>().Where(trade => trade.ItemCode == itemCode);
 
     public static void SellItem(Call call, string itemCode, int count, int price)
     {
@@ -83,7 +89,8 @@ public static class Market
                 SoldAt = at,
             }
         );
-        call.Records.KeepNewest<MarketTrade>(MostTrades);
+        foreach (var old in Trades(call, offer.ItemCode).SkipLast(MostTrades).ToList())
+            call.Records.Remove(old);
         offer.Count -= count;
         if (offer.Count == 0)
             call.Records.Remove(offer);

@@ -8,7 +8,6 @@ namespace LocalServer.Markets;
 public sealed class MarketRoutes : Subject
 {
     private const int HighestPrice = 999_999;
-    private const int TradesShown = 50;
 
     public override void Add(Routes routes)
     {
@@ -39,11 +38,7 @@ public sealed class MarketRoutes : Subject
     private static object Count(Call call) =>
         Market.OnShow(call).GroupBy(offer => offer.ItemCode).ToDictionary(offers => offers.Key, offers => offers.Count());
 
-    private static object History(Call call)
-    {
-        var code = Item(call);
-        return call.Records.All<MarketTrade>().Where(trade => trade.ItemCode == code).Reverse().Take(TradesShown).ToList();
-    }
+    private static object History(Call call) => Market.Trades(call, Item(call)).TakeLast(Market.MostTrades).Reverse().ToList();
 
     private static object? SellItem(Call call)
     {

@@ -42,6 +42,9 @@ public sealed class AccountPages(World world)
 
     private static readonly TimeSpan LetterLife = TimeSpan.FromHours(1);
 
+    /// <summary>Nobody rings the postman without end. The last letter lies there still, and is as good as a new one.</summary>
+    private readonly Pace letters = new(world.Settings.Time, most: 3);
+
     /// <summary>The form that was refused once more, with what was wrong; where not even its fields can be read, the words alone.</summary>
     private static string AfterRefusal(string path, Parameters values, string problem)
     {
@@ -150,8 +153,8 @@ public sealed class AccountPages(World world)
     private async Task SendLetter(string email)
     {
         var (account, token) = await world.Database.Run(records =>
-            OutsideAccounts.Find(records, Service.Portal, email.Trim()) is { } account
-                ? (account.Id, OutsideAccounts.Grant(records, account, world.Now + LetterLife))
+            OutsideAccounts.Find(records, Service.Portal, email.Trim()) is { } account && letters.Admits(account.Id)
+                ? (account.Id, OutsideAccounts.Grant(records, account, world.Now, LetterLife))
                 : default
         );
         if (token is null)

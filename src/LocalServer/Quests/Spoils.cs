@@ -66,11 +66,13 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
         foreach (var unit in units.Where(unit => unitIds.Contains(unit.Id)))
             Growth.Earn(unit, exp, player.Rank, call.Masters);
         Ranks.Earn(call, exp);
+        // Money is told as one sum, whether it was paid or found: two would look as if one of them were wrong.
+        var finds = (withFinds ? Drops(unitIds) : []).ToLookup(find => IsMoney(find.RewardItem));
         return new
         {
-            Money = money,
+            Money = money + finds[true].Sum(static find => find.RewardItem.Item!.Num),
             Exp = exp,
-            Items = withFinds ? Drops(unitIds).Select(find => new { find.Kind, find.RewardItem }) : [],
+            Items = finds[false].Select(static find => new { find.Kind, find.RewardItem }),
         };
     }
 
@@ -89,6 +91,10 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
             }
         return found;
     }
+
+    /// <summary>What the purse can't hold goes into the present box, as other things do.</summary>
+    private bool IsMoney(Reward reward) =>
+        reward is { Item: { } item, Sent: null } && (ItemKind)Inventory.Row(call.Masters, item.ItemCode).Number("kind") == ItemKind.Money;
 
     /// <summary>Clients show weapons that found no place on the shelf on a page of their own.</summary>
     private bool IsLeftOut(Reward reward) =>

@@ -33,7 +33,7 @@ public sealed class RoomRoutes : Subject
         routes.Post("matchings/stamp", Paced(Stamp));
         routes.Post("matchings/set_ready", Paced(SetReady));
         routes.Read("matchings/all_ready", call => new { Ready = Rooms.Own(call).Members.TrueForAll(member => member.Ready) });
-        routes.Post("matchings/inspect", Inspect);
+        routes.Post("matchings/inspect", Paced(Inspect));
         routes.Post("matchings/cancel", Leave);
         routes.Post("matchings/quit", Leave);
         routes.Post("matchings/recruitment_again", Paced(Announce));
@@ -156,7 +156,8 @@ public sealed class RoomRoutes : Subject
             closed.ForEach(room => attempts.Note(AccountOf(room), isRight: false));
         return found;
 
-        static string AccountOf(Room room) => $"room {room.Id}";
+        // The next room of the same host and phrase is no new beginning.
+        static string AccountOf(Room room) => $"room of {room.OwnerId} {room.SecretKey}";
     }
 
     /// <summary>Whoever takes any room goes on looking when somebody else was faster.</summary>

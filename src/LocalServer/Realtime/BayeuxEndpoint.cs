@@ -219,14 +219,13 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         {
             case "/meta/subscribe":
                 var wanted = Names(message);
-                if (wanted.Count == 0 || !await AreAllowed(wanted, listener))
+                if (wanted.Count == 0 || !await Subscribe(wanted, listener))
                     return new
                     {
                         successful = false,
                         subscription = Find(message, "subscription"),
                         error = "403::Subscription denied",
                     };
-                await channels.Subscribe(listener, wanted);
                 return new
                 {
                     successful = true,
@@ -265,14 +264,21 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
             _ => [],
         };
 
-    private async Task<bool> AreAllowed(List<string> names, Listener listener)
+    /// <returns>False when he may not hear all of it.</returns>
+    private async Task<bool> Subscribe(List<string> names, Listener listener)
     {
         var (others, own) = channels.With(() => (listener.Channels.ToHashSet(), listener.Own.Count));
         if (!names.TrueForAll(IsAllowed) || others.Count + own + names.Count > MostChannels)
             return false;
-        var areAllowed = false;
-        await Requests.Call.Act(world, call => areAllowed = names.TrueForAll(name => Subject.MayHear(call, name, others)));
-        return areAllowed;
+        Task? subscribed = null;
+        await Requests.Call.Act(world, call =>
+        {
+            // Within the same turn: whoever is shown out by the next request has to be found here.
+            if (names.TrueForAll(name => Subject.MayHear(call, name, others)))
+                subscribed = channels.Subscribe(listener, names);
+        });
+        await (subscribed ?? Task.CompletedTask);
+        return subscribed is not null;
     }
 
     /// <summary>Patterns would let in who does not know a channel's name.</summary>

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace LocalServer.Requests;
 
-/// <summary>How often a player may do what others hear of at once. Nobody is as fast by hand, and whoever is would drown all others.</summary>
+/// <summary>How often somebody may do what others have to bear. Nobody is as fast by hand, and whoever is would drown all others.</summary>
 /// <param name="most">Within ten seconds.</param>
 public sealed class Pace(TimeProvider time, int most)
 {
@@ -10,15 +10,11 @@ public sealed class Pace(TimeProvider time, int most)
 
     private readonly ConcurrentDictionary<int, (DateTimeOffset Since, int Count)> counted = [];
 
-    public bool Admits(int playerId)
+    public bool Admits(int id)
     {
         var now = time.GetUtcNow();
         return counted
-                .AddOrUpdate(
-                    playerId,
-                    _ => (now, 1),
-                    (_, own) => (now - own.Since).Duration() < Span ? (own.Since, own.Count + 1) : (now, 1)
-                )
+                .AddOrUpdate(id, _ => (now, 1), (_, own) => (now - own.Since).Duration() < Span ? (own.Since, own.Count + 1) : (now, 1))
                 .Count <= most;
     }
 }

@@ -23,7 +23,7 @@ public static class Company
             if (!guest.Ready)
                 Soon(call, room, guest.PlayerId, GetReady);
             else if (call.World.ResidentsChance.Next(LeaveSeldom) == 0)
-                Soon(call, room, guest.PlayerId, static (later, there, id) => Rooms.Leave(later, there, id));
+                Soon(call, room, guest.PlayerId, GoAgain);
         var waited = (call.Now - room.ChangedAt).TotalSeconds;
         if (
             room is { IsFull: false, IsListed: true, ClanCode: "" }
@@ -56,6 +56,13 @@ public static class Company
         member.Ready = true;
         Rooms.TellOfParty(call, room, member);
         Hosting.Await(call, room);
+    }
+
+    /// <summary>As soon as all guests are ready the host may set out at any moment, and counts on whom he sees: then everybody stays.</summary>
+    private static void GoAgain(Call call, Room room, int playerId)
+    {
+        if (room.Members.Skip(1).Any(static guest => !guest.Ready))
+            Rooms.Leave(call, room, playerId);
     }
 
     /// <summary>Nobody acts at the very moment in which another does.</summary>

@@ -76,6 +76,7 @@ public class EventVisitTests : OnlineTest
         const string feast = "code_event_0001";
         Time.Advance(TimeSpan.FromDays(11).TotalSeconds);
         LogInAndWait();
+        App.core.playerVO.seen_story_codes.Add(MasterVO.Instance.EventMasterDic.Find(feast)!.currentStoryCode);
         EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         EventPageSceneController.Load(feast, EVENT_ENTER_STATE.Top, null);
         PlayUntil(() => IsFree && Stage.Root.GetBelow<EventPageTopGachaButton>() != null, "the page");

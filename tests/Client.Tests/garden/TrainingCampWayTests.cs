@@ -85,6 +85,24 @@ public class TrainingCampWayTests : OnlineTest
         Assert.Single(Parties);
     }
 
+    /// <summary>The countdown tells that they are back; the button is theirs until they are fetched.</summary>
+    [Fact]
+    public void A_party_whose_time_is_up_is_still_at_its_camp()
+    {
+        SendFive();
+        Parties[0].end_at = "2026/01/01 00:00:00";
+        int before = badges;
+        var list = Stage.Root.GetBelow<TrainingCampListScrollView>()!;
+        list.CreateTrainingCampList();
+        Frame();
+
+        var row = list.Cells.First(static cell => cell.Node.Active).Node;
+        Assert.Equal(("合宿完了", "合宿中"), (Text("TrainingCampTimeText"), Text("TrainingCampButtonText")));
+        Assert.True(badges > before);
+
+        string Text(string name) => row.Find(name)!.Get<Label>()!.Text;
+    }
+
     /// <summary>What has closed has the times of its next round, which are no time that is left.</summary>
     [Fact]
     public void A_camp_that_has_closed_over_its_party_shows_no_time()

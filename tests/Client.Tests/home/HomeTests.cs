@@ -41,6 +41,22 @@ public class HomeTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_door_to_events_has_its_mark_until_the_player_has_been_to_all(bool hasBeenThere)
+    {
+        SampleGame.LogIn();
+        if (hasBeenThere)
+            MasterVO.Instance.event_masters.ForEach(static row => EventStatus.Instance.Visit(row.code));
+        // As the list of quests has left it.
+        App.core.badgeVO!.events.Value = hasBeenThere;
+
+        OpenHome();
+
+        Assert.Equal(!hasBeenThere, Find("EventPageButton").Find("NewImage", hiddenToo: false) != null);
+    }
+
     [Fact]
     public void Who_comes_home_brings_his_room_and_his_voice()
     {

@@ -42,6 +42,12 @@ public class ProxyTableTests : GameTest
             """{"id":7}""",
             (7, 7)
         ),
+        ["a room without a phrase"] = new(
+            (api, told) => api.matchingProxy.SecretKeyCheck(null, () => told("open to all")),
+            """POST /api/matchings/secret_key_check.json {"secret_key":null}""",
+            "{}",
+            "open to all"
+        ),
         ["a room that has filled up"] = new(
             (api, told) => api.matchingProxy.QuickJoin(7, [11], [], _ => told("in")),
             "POST /api/matchings/7/quick_join.json unit_ids%5B%5D=11",

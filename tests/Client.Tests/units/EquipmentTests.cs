@@ -27,7 +27,7 @@ public class EquipmentTests : OnlineTest
         Choose(weapon);
         Tap("ToProduceButton");
         Play(0.3);
-        Tap("AutoSelectButtton");
+        Tap("AutoSelectButton");
         Assert.Equal("3本を選択中", Text("Picked"));
 
         Server.Faults.Plan(new PlannedFault($"weapons/{weapon.id}/compose", Fault.Refuse, Message: "炉が消えています"));
@@ -43,11 +43,12 @@ public class EquipmentTests : OnlineTest
         PlayUntil(() => Weapons.Count == count - 3);
         // The veil stays a little longer than the request.
         Play(1);
-        // A tap ends the sparks, once.
-        Assert.False(IsFree);
+        // A tap ends the sparks, once. Only then it is told.
+        const string told = "装備を強化しました";
+        Assert.False(IsFree || (IsShown("UsualText") && Text("UsualText") == told));
         Tap(System.Numerics.Vector2.Zero);
         Play(0.2);
-        Assert.True(IsFree);
+        Assert.Equal((true, told), (IsFree, Text("UsualText")));
         var grown = Weapons.First(owned => owned.id == weapon.id);
         Assert.Equal((weapon.exp + 3, carrier), (grown.exp, grown.unit_id));
         LogInAgain();
@@ -70,7 +71,7 @@ public class EquipmentTests : OnlineTest
         Tap("DecisionButton");
         Play(0.5);
         Tap("DecideButton");
-        PlayUntil(() => IsShown("SelectWindow") && IsShown("CurrentLptteryItem"));
+        PlayUntil(() => IsShown("SelectWindow") && IsShown("CurrentLotteryItem"));
         Assert.Equal(seals - 1, Seals);
 
         LogInAgain();
@@ -80,7 +81,7 @@ public class EquipmentTests : OnlineTest
         Tap("ConfirmButton");
         PlayUntil(() => IsShown("SelectWindow"));
         Play(0.5);
-        Tap("NewLptteryItem");
+        Tap("NewLotteryItem");
         Tap("SelectDecisionButton");
         Play(0.5);
         Tap("DecideButton");
@@ -107,7 +108,7 @@ public class EquipmentTests : OnlineTest
         Assert.True(IsShown("Price"));
         Tap("DecideButton");
         PlayUntil(() => IsShown("SelectWindow"));
-        Assert.Equal((false, false, true), (IsShown("CurrentLptteryItem"), IsShown("Or"), IsShown("BaseTextObject")));
+        Assert.Equal((false, false, true), (IsShown("CurrentLotteryItem"), IsShown("Or"), IsShown("BaseTextObject")));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using LocalServer.Items;
 using LocalServer.Players;
 using Orvane.Battle.UI;
@@ -104,7 +105,8 @@ public class FirstQuestsWayTests : GuidedWayTest
             && list.Node.GetAllBelow<WorldQuestListItem>().FirstOrDefault(row => row.questMaster.code == next) is var quest
             && quest != null
         )
-            Tap(quest.Node.StagePosition);
+            // The last ones lie further down.
+            quest.Node.Get<Button>()!.Press();
         else if (IsShown("List"))
             Tap("Btn_Back");
         else

@@ -89,6 +89,27 @@ public class AreaListTests : GameTest
         Assert.True(Stage.Root.GetBelow<PinchEventHandler>()!.Enabled);
     }
 
+    /// <summary>An event's place tells its story the first time.</summary>
+    [Fact]
+    public void The_map_can_be_moved_though_a_story_has_hidden_its_clouds()
+    {
+        SampleGame.LogIn();
+        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+        Stage.Root.GetAllBelow<WorldAreaSymbol>()[0].OnClick();
+        Play(0.3);
+        SceneLoader.Instance.ChangeMainContent(false);
+        Play(0.3);
+        SceneLoader.Instance.ChangeMainContent(true);
+        Play(0.3);
+        Assert.False(IsShown("CloudIn"));
+
+        Tap("Btn_Back");
+        Play(1);
+
+        Assert.True(Stage.Root.GetBelow<PinchEventHandler>()!.Enabled);
+    }
+
     [Fact]
     public void A_raid_of_an_event_opens_its_file()
     {

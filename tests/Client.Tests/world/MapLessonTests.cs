@@ -29,6 +29,21 @@ public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(IsShown("List"));
     }
 
+    [Fact]
+    public void A_list_that_opens_with_the_map_has_the_lesson_to_itself()
+    {
+        OpenMapWithout(KIND.FREE_QUEST, static () => OpenMap("code_quest_free_0101_01"));
+        Assert.True(TutorialPlayer.instance.playing);
+        Assert.False(IsShown("NavigationMessageDialog(Clone)"));
+    }
+
+    [Fact]
+    public void Nobody_is_sent_to_the_harbour_while_the_towers_cover_it()
+    {
+        OpenMapWithout(KIND.FREE_QUEST, static () => WorldSceneController.LoadWithOpenTower(null, ""));
+        Assert.False(TutorialPlayer.instance.isLeading || DialogManager.isOpenAnyDialog);
+    }
+
     [Theory]
     [InlineData("code_quest_main_0101_30")]
     [InlineData("code_quest_free_0091_02")]
@@ -45,11 +60,14 @@ public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(Stage.Root.GetBelow<EnemyInfoDialog>() == null);
     }
 
-    private void OpenMapWithout(KIND lesson)
+    private static void OpenMap(string quest) => WorldSceneController.LoadWithOpenQuest(null, quest, false, false, false, false, 1);
+
+    /// <param name="open">None for the map alone.</param>
+    private void OpenMapWithout(KIND lesson, Action? open = null)
     {
         Enter(Place.Home);
         App.core.playerVO.unlocked_tutorials.Remove((int)lesson);
-        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        (open ?? (static () => OpenMap("")))();
         AwaitScene("World");
         Play(1);
     }

@@ -222,6 +222,58 @@ public class DuelTests
             start["local_battle"]!["player_data"]!["party_units"]!.Sum(static unit => (int)unit["total_offense"]!);
     }
 
+    /// <summary>His client would begin the lesson anew, with a duel that he can neither command nor leave.</summary>
+    [Fact]
+    public async Task Whoever_left_the_lesson_after_his_victory_has_had_it_when_the_next_season_begins()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn("device");
+        await test.Act(client, static call =>
+        {
+            call.Player.UnlockedTutorials.Remove((int)LessonKind.Duels);
+            Duelist.Of(call.Records, call.Player.Id).HasWon = true;
+            Season.Find(call, Contest)!.Score.WinCount = 1;
+        });
+        Assert.False(await HasHadIt());
+        test.Time.Advance(TimeSpan.FromDays(21).TotalSeconds);
+        Assert.True(await HasHadIt());
+
+        async Task<bool> HasHadIt() =>
+            (await client.LogIn("device"))["player"]!["unlocked_tutorials"]!.Any(static lesson => (int)lesson == (int)LessonKind.Duels);
+    }
+
+    /// <summary>Whoever has posted nobody is met with his usual party, of which quests know more than one: nobody asked what they cost together.</summary>
+    [Fact]
+    public async Task One_party_meets_one()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn("device");
+        using var friend = await test.LogIn("friend");
+        await test.Act(friend, call =>
+        {
+            var ids = call.Records.Of<Unit>(friend.PlayerId).ConvertAll(static unit => unit.Id);
+            for (var index = 0; index < 3; index++)
+                Layout.Save(
+                    call.Records,
+                    friend.PlayerId,
+                    PartyKind.Main,
+                    index,
+                    ids.GetRange(index * Layout.Places, Layout.Places),
+                    0,
+                    ""
+                );
+        });
+        await test.Act(client, call => Duelist.Of(call.Records, call.Player.Id).RivalIds = [friend.PlayerId, 0, 0]);
+        var two = await test.Act(client, static call =>
+            call.Records.Of<Unit>(call.Player.Id).ConvertAll(static unit => unit.Id)[..(2 * Layout.Places)]
+        );
+
+        Assert.Contains("パーティの数", await client.Refused("battles/start", Order(client, friend.Player, unitIds: two)));
+        var start = await client.Post("battles/start", Order(client, friend.Player));
+
+        Assert.Equal(Layout.Places, start["rival_info"]!["party_units"]!.Count());
+    }
+
     /// <summary>Whoever knew it could listen to what only he is told.</summary>
     [Fact]
     public async Task A_rival_s_own_channel_stays_his_secret()
@@ -317,13 +369,19 @@ public class DuelTests
 
     private static Task<JObject> Rivals(TestClient client) => client.Post("pvp_events/top", new { event_code = Contest });
 
-    private static object Order(TestClient client, JToken rival, string season = Contest, PartyKind kind = PartyKind.Duel) =>
+    private static object Order(
+        TestClient client,
+        JToken rival,
+        string season = Contest,
+        PartyKind kind = PartyKind.Duel,
+        IEnumerable<int>? unitIds = null
+    ) =>
         new
         {
             code = rival["display_id"],
             party_kind = (int)kind,
             event_code = season,
-            unit_ids = client.Party,
+            unit_ids = unitIds ?? client.Party,
         };
 
     private static object Report(TestServer test, JObject start) =>

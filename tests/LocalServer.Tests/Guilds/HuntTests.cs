@@ -59,9 +59,9 @@ public class HuntTests
             (hunt.Status, hunt.Since) = (HuntStatus.Hunting, call.Now);
             return (hunt.Id, hunt.Hp, hunt.BarrierHp);
         });
-        await test.Act(first, call => Hunting.Of(call).Strike(id, hp - 100, barrier, [1], call.Now));
-        await test.Act(second, call => Hunting.Of(call).Strike(id, hp - 500, barrier - 7, [2], call.Now));
-        await test.Act(second, call => Hunting.Of(call).Strike(id, 1000, 0, [3], call.Now));
+        await test.Act(first, call => Hunting.Of(call).Strike(id, hp - 100, barrier));
+        await test.Act(second, call => Hunting.Of(call).Strike(id, hp - 500, barrier - 7));
+        await test.Act(second, call => Hunting.Of(call).Strike(id, 1000, 0));
         Assert.Equal((3, 3), Status(await first.Get("huntings")));
         foreach (var client in (TestClient[])[first, second])
             Assert.Equal(
@@ -114,6 +114,7 @@ public class HuntTests
             test.Time.Advance(60);
             var hunt = await test.Act(owner, call => Hunting.Of(call).Hunt);
             await guest.Post($"guilds/{hunt.GuildId}/join");
+            await guest.Get("huntings");
             if (helps)
             {
                 await test.Act(guest, call =>
@@ -124,12 +125,35 @@ public class HuntTests
             await test.Act(owner, call =>
             {
                 Hunting.Of(call).Hunt.Status = HuntStatus.Hunting;
-                Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp, [1], call.Now);
+                Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp);
             });
+            // Nobody is told of spoils that are not his.
+            var hasPart = helps && owner == owners[0];
+            Assert.Equal(hasPart ? HuntStatus.Hunted : 0, (HuntStatus)(int)(await guest.Get("huntings"))["next_status"]!);
             await guest.Post($"guilds/{hunt.GuildId}/quit");
             owner.Dispose();
         }
         Assert.Equal(parts, await CountSpoils(test, guest));
+    }
+
+    [Fact]
+    public async Task Whoever_founds_one_alliance_after_the_other_rests_between_two_hunts_as_all_do()
+    {
+        await using var test = await TestServer.Start();
+        using var owner = await test.LogIn();
+        foreach (var (hours, parts) in ((int, int)[])[(0, 1), (1, 1), (24, 2)])
+        {
+            test.Time.Advance(hours * 3600);
+            var guild = (int)(await GuildTests.Found(owner, "早寝の会"))["id"]!;
+            await test.Act(owner, static call =>
+            {
+                var hunt = Hunting.Of(call).Hunt;
+                hunt.Status = HuntStatus.Hunting;
+                Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp);
+            });
+            await owner.Post($"guilds/{guild}/deactivate");
+            Assert.Equal(parts, await CountSpoils(test, owner));
+        }
     }
 
     [Fact]
@@ -182,32 +206,8 @@ public class HuntTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        await GuildTests.Found(client, "三戦の会");
         var units = client.Party;
-        await test.Act(client, call =>
-        {
-            var begun = Hunting.Of(call).Hunt;
-            call.Records.Remove(begun);
-            call.Records.Add(
-                new Hunt
-                {
-                    GuildId = begun.GuildId,
-                    Code = code,
-                    Status = HuntStatus.Hunting,
-                    BegunAt = call.Now,
-                    Since = call.Now,
-                    CountedUntil = call.Now,
-                    // Where small ones begin to heal themselves: what the others took from a beast must not come back.
-                    Hp = Hunting.BossOf(call.Masters, call.Masters.Get("hunting_masters", code)).Number("max_hp") / 5 * 2,
-                }
-            );
-        });
-        var order = new
-        {
-            code,
-            party_kind = 3,
-            unit_ids = units,
-        };
+        var order = await Meet(test, client, code);
         var before = (int)(await client.Get("huntings"))["hunting"]!["enemy_hp"]!;
         var result = await client.FightInHall(test, await client.Post("battles/start", order));
         var hunt = (await client.Get("huntings"))["hunting"]!;
@@ -219,6 +219,26 @@ public class HuntTests
         Assert.Contains("休みます", await client.Refused("battles/start", order));
         test.Time.Advance(24 * 3600);
         Assert.Empty((await client.Get("huntings"))["hunting"]!["units"]!);
+    }
+
+    /// <summary>Whoever sees that it goes badly could otherwise begin anew with the same ones.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Fighters_have_had_their_turn_also_when_their_battle_is_left(bool endsGame)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var order = await Meet(test, client, "code_hunting_0001");
+        await client.Post("battles/start", order);
+
+        if (endsGame)
+            Assert.True((bool)(await client.LogIn("device"))["left_battle_rests"]!);
+        else
+            await client.Post("battles/surrender");
+
+        Assert.Equal(client.Party, (await client.Get("huntings"))["hunting"]!["units"]!.Select(static fighter => (int)fighter["unit_id"]!));
+        Assert.Contains("休みます", await client.Refused("battles/start", order));
     }
 
     [Fact]
@@ -255,6 +275,37 @@ public class HuntTests
                     test.Server.World.Masters.Get("unit_masters", (string)unit["unit_code"]!).Number("attribute_kind") == element
                 );
         }
+    }
+
+    /// <summary>The client's alliance has found the beast.</summary>
+    /// <returns>What sends his party to it.</returns>
+    private static async Task<object> Meet(TestServer test, TestClient client, string code)
+    {
+        await GuildTests.Found(client, "三戦の会");
+        await test.Act(client, call =>
+        {
+            var begun = Hunting.Of(call).Hunt;
+            call.Records.Remove(begun);
+            call.Records.Add(
+                new Hunt
+                {
+                    GuildId = begun.GuildId,
+                    Code = code,
+                    Status = HuntStatus.Hunting,
+                    BegunAt = call.Now,
+                    Since = call.Now,
+                    CountedUntil = call.Now,
+                    // Where small ones begin to heal themselves: what the others took from a beast must not come back.
+                    Hp = Hunting.BossOf(call.Masters, call.Masters.Get("hunting_masters", code)).Number("max_hp") / 5 * 2,
+                }
+            );
+        });
+        return new
+        {
+            code,
+            party_kind = (int)PartyKind.Hunt,
+            unit_ids = client.Party,
+        };
     }
 
     /// <summary>In how many hunts he has had a part.</summary>

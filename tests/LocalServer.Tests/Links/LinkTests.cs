@@ -136,6 +136,14 @@ public class LinkTests
         var world = test.Server.World;
         await OutsideAccounts.Check(world, Service.Portal, "yuzuri@example.com", "ohayougozaimasu");
 
+        // What could open an account is gone when its time is over, however often somebody has asked for it.
+        for (var times = 0; times < 20; times++)
+            await Send("/users/password/new", ("email", "yuzuri@example.com"));
+        Assert.InRange(await CountPasses(), 2, 9);
+        test.Time.Advance(3601);
+        await Send("/users/password/new", ("email", "gaspar@example.com"));
+        Assert.Equal(1, await CountPasses());
+
         // Many tries at once are no more than the same one after the other.
         var guesses = Enumerable
             .Range(0, 40)
@@ -145,6 +153,8 @@ public class LinkTests
                 )!.Message
             );
         Assert.Equal(10, (await Task.WhenAll(guesses)).Count(static told => told.Contains("違います")));
+
+        Task<int> CountPasses() => world.Database.Run(static records => records.All<Pass>().Count);
 
         async Task<string> Send(string path, params (string Name, string Value)[] fields)
         {

@@ -137,6 +137,40 @@ public class MarketTests
     }
 
     [Fact]
+    public async Task Whoever_trades_a_lot_in_one_thing_pushes_out_nothing_of_the_others()
+    {
+        await using var test = await TestServer.Start();
+        using var seller = await Enter(test, "seller");
+        using var buyer = await Enter(test, "buyer");
+        var other = test.Server.World.Masters.All("market_price_masters").First(static price => price.Text("item_code") != Honey);
+        await test.Act(seller, call =>
+        {
+            Sell(other.Text("item_code"), 1);
+            Sell(Honey, 4000);
+
+            void Sell(string code, int times)
+            {
+                var offer = call.Records.Add(
+                    new MarketOffer
+                    {
+                        PlayerId = call.Player.Id,
+                        ItemCode = code,
+                        Count = times,
+                        Price = 1,
+                        DisplayAt = call.Now,
+                    }
+                );
+                for (var time = 0; time < times; time++)
+                    Market.HandOver(call, offer, 1, "まとめ買いの客", call.Now);
+            }
+        });
+        Assert.Contains(await buyer.List("markets/history?item_code=" + other.Text("item_code")), static trade =>
+            (string?)trade["buyer_name"] == "まとめ買いの客"
+        );
+        Assert.Equal(50, (await buyer.List("markets/history?item_code=" + Honey)).Count());
+    }
+
+    [Fact]
     public async Task A_weapon_changes_hands_as_it_is()
     {
         await using var test = await TestServer.Start();

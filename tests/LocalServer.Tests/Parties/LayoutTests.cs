@@ -1,11 +1,9 @@
-using LocalServer.Duels;
 using LocalServer.Parties;
 
 namespace LocalServer.Tests.Parties;
 
 public class LayoutTests
 {
-    /// <summary>Whoever has laid out no defence awaits his rivals with all the parties that he takes on quests.</summary>
     [Fact]
     public async Task Whoever_goes_with_the_first_party_leaves_those_behind_it()
     {
@@ -16,7 +14,13 @@ public class LayoutTests
 
         await Save([ids[4], .. ids[1..4]]);
 
-        var parties = await test.Act(client, call => Rivals.Parties(call, call.Player.Id).ConvertAll(static party => party.UnitIds));
+        var parties = await test.Act(client, static call =>
+            call.Records.Of<StoredParty>(call.Player.Id)
+                .Where(static party => party.Kind == PartyKind.Main && party.Index < 2)
+                .OrderBy(static party => party.Index)
+                .Select(static party => party.UnitIds)
+                .ToList()
+        );
         Assert.Equal(
             [
                 [ids[4], .. ids[1..4]],

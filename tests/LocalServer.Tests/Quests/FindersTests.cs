@@ -1,6 +1,7 @@
 using LocalServer.Quests;
 using LocalServer.Units;
 using LocalServer.Weapons;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Quests;
 
@@ -35,6 +36,24 @@ public class FindersTests
             var bearer = call.Records.Of<Unit>(client.PlayerId)[0];
             Armoury.Add(call, Umbrella, 1)[0].UnitId = bearer.Id;
             Assert.Equal(1, new Finders(call, [bearer.Id]).More("code_item_1033_0001"));
+        });
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Money_that_is_found_is_told_with_the_pay(bool isGuest)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call =>
+        {
+            int before = call.Player.Money;
+            var gain = JObject.FromObject(new Spoils(call, call.Masters.Get("quest_masters", "code_quest_raid_0003"), isGuest).Gain([]));
+            Assert.Equal((500, 500), ((int)gain["Money"]!, call.Player.Money - before));
+            Assert.DoesNotContain(gain["Items"]!, static find =>
+                (string?)find.SelectToken("RewardItem.Item.ItemCode") == "code_item_0000_0001"
+            );
         });
     }
 

@@ -222,7 +222,10 @@ public class RaidTests
                 command_type = "set_ai",
             },
         };
-        Assert.False((bool)(await listener.Ask(start.CommandChannel(), forged))["successful"]!);
+        // However often he tries, he uses up nothing of what the host may order.
+        for (var times = 0; times < 1100; times++)
+            Assert.False((bool)(await listener.Ask(start.CommandChannel(), forged))["successful"]!);
+        Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
     }
 
     [Fact]

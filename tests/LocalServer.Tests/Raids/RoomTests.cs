@@ -41,6 +41,27 @@ public class RoomTests
         Assert.Equal(open["id"], (await hall.Delivery("/matching/list/general"))["data"]!["matching_id"]);
     }
 
+    /// <summary>He goes on looking, while whoever has chosen that room hears why he can't come in.</summary>
+    [Fact]
+    public async Task Whoever_takes_any_room_is_not_refused_by_one_that_has_filled_up()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var second = await test.LogIn("second");
+        using var third = await test.LogIn("third");
+        using var late = await test.LogIn("late");
+        await host.Post("matchings/secret_key_check", new { secret_key = (string?)null });
+        var room = await Open(host);
+        await Join(second, room);
+        await Join(third, room);
+        var anyRoom = $"matchings/{room["id"]}/quick_join";
+        Assert.Empty(await late.Post(anyRoom, new { unit_ids = late.Party }));
+        Assert.Contains("いっぱい", await late.Refused($"matchings/{room["id"]}/join", new { unit_ids = late.Party }));
+
+        await third.Post("matchings/cancel");
+        Assert.Equal(room["id"], (await late.Post(anyRoom, new { unit_ids = late.Party }))["id"]);
+    }
+
     /// <summary>One who has a room of his own can't begin anew with its phrase either.</summary>
     [Fact]
     public async Task A_phrase_can_not_be_found_out_by_trying()
@@ -89,6 +110,9 @@ public class RoomTests
         using var last = await test.LogIn("last");
         Assert.Equal(AnswerStatus.Refused, await Find(last, "9876"));
         await last.Post("matchings/secret_key_check", new { secret_key = "9876" });
+        await host.Post("matchings/cancel");
+        await Open(host, "9876");
+        Assert.Equal(AnswerStatus.Refused, await Find(guest, "9876"));
         await host.Post("matchings/cancel");
         var room = await Open(host, "夜食の時間");
         Assert.Equal(room["id"], (await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]);

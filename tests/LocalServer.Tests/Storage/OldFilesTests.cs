@@ -71,7 +71,7 @@ public class OldFilesTests
         await test.Act(owner, call =>
         {
             Hunting.Of(call).Hunt.Status = HuntStatus.Hunting;
-            Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp, [1], call.Now);
+            Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp);
         });
 
         Assert.Contains((await member.Get("present_boxes"))["receivable_present_boxes"]!, static present =>

@@ -34,9 +34,6 @@ public class ChapterMasterVO
 
     public bool IsClear => !MasterVO.Instance.quest_masters.Exists(quest => quest.chapter_code == code && !quest.isCleared);
 
-    /// <summary>The player is ready for its next quest.</summary>
-    public bool IsWithinReach => questMasters.Find(static quest => !quest.isCleared) is { IsWithinReach: true };
-
     public string episodeName =>
         (EPISODE_KIND)episode switch
         {

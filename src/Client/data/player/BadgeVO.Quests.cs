@@ -12,10 +12,7 @@ public partial class BadgeVO
 
     public bool CheckKizuna => NewQuests(QuestMasterVO.KIND.SUB).Any();
 
-    public bool CheckFree => NewFreeQuest is not null;
-
-    /// <summary>The first quest beside the story that the player can enter and has not won.</summary>
-    public static QuestMasterVO? NewFreeQuest => NewQuests(QuestMasterVO.KIND.FREE).FirstOrDefault();
+    public bool CheckFree => NewQuests(QuestMasterVO.KIND.FREE).Any();
 
     public bool CheckEvents =>
         MasterVO.Instance.event_masters.Exists(static row => row.isOpen && EventStatus.Instance.GetEventState(row.code).top_new_flg);

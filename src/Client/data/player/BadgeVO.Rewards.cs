@@ -59,8 +59,7 @@ public partial class BadgeVO
 
     public int existPayableRankUpPack => App.core.playerVO.totalPayablePayments;
 
-    public bool IsLimitedAvailable =>
-        MasterVO.Instance.gacha_masters.Exists(static row => row is { isOpen: true, isLimitedGacha: true, Drawn: not { isOpen: false } });
+    public bool IsLimitedAvailable => MasterVO.Instance.gacha_masters.Exists(static row => row is { isOpen: true, isLimitedGacha: true });
 
     /// <summary>The player can pay for some draw without premium currency.</summary>
     public bool GachaCount => MasterVO.Instance.gacha_masters.Exists(row => row.isOpen && DrawsInHand(row) != 0);

@@ -8,9 +8,6 @@ public partial class QuestMasterVO
 {
     private const int noDailyLimit = 99999;
 
-    /// <summary>How many ranks below the recommended one a good party makes up for.</summary>
-    private const int bridgedRanks = 3;
-
     public bool isCleared => Progress?.is_received_reward ?? false;
 
     public bool isCleardRequredQuest => requiredQuestMasters.TrueForAll(quest => quest.isCleared);
@@ -26,15 +23,6 @@ public partial class QuestMasterVO
 
     /// <summary>It is meant for a higher rank than the player has.</summary>
     public bool IsAboveRank => recommended_rank > App.core.playerVO.rank;
-
-    /// <summary>The player would do well to fight elsewhere first.</summary>
-    public bool IsForHigherRanks => recommended_rank > App.core.playerVO.rank + bridgedRanks;
-
-    /// <summary>
-    /// It can be entered, and won by somebody of the player's rank: marks call to nothing else. On the way through the story a good party may be a
-    /// little ahead; whoever fights beside it has easier quests to go to.
-    /// </summary>
-    public bool IsWithinReach => ableToEnter && !(kind == (int)KIND.MAIN ? IsForHigherRanks : IsAboveRank);
 
     public int beginnerBonusRemainingCount => beginner_bonus_count_limit - (Progress?.beginner_bonus_count ?? 0);
 

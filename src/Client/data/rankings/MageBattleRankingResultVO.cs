@@ -24,9 +24,9 @@ public class MageBattleRankingResultVO
     public int quillon;
     public string beginning_at;
 
-    private DateTime? keptBegginingAtDateTime;
+    private DateTime? keptBeginningAtDateTime;
 
-    public DateTime beggining_at_date_time => keptBegginingAtDateTime ??= beginning_at.ToDateTime(DateTime.MinValue);
+    public DateTime beggining_at_date_time => keptBeginningAtDateTime ??= beginning_at.ToDateTime(DateTime.MinValue);
 
     public string beggining_at_week => weekName[beggining_at_date_time.DayOfWeek];
 }

@@ -70,7 +70,7 @@ public sealed partial class ChatWindow : ChatWindowBase
             var kind = tabKinds[i];
             _tabs[i].Change.Add(isOn => OnClickTab(kind, isOn));
         }
-        _stampModule.onChange = isOpen => _messageListContaier.SetEdges(0, 0, 0, isOpen ? drawerHeight : 0);
+        _stampModule.onChange = isOpen => _messageListContainer.SetEdges(0, 0, 0, isOpen ? drawerHeight : 0);
         App.proxy.fayeProxy.onReceiveChatMessage = OnReceiveMessage;
     }
 
@@ -87,10 +87,10 @@ public sealed partial class ChatWindow : ChatWindowBase
     [Bound]
     private Node _modalGO = null!,
         _mainContentRt = null!,
-        _messageListContaier = null!;
+        _messageListContainer = null!;
 
     [Bound]
-    private Toggle _chatBaloonTab = null!;
+    private Toggle _chatBalloonTab = null!;
 
     [Bound]
     private StampModule _stampModule = null!;
@@ -111,8 +111,8 @@ public sealed partial class ChatWindow : ChatWindowBase
         // It may still name the channel that the player has left.
         _channelButton.Active = false;
         ShowTabs();
-        _chatBaloonTab.IsOn = Settings.Instance.showChatBalloon;
-        _chatBaloon.Close();
+        _chatBalloonTab.IsOn = Settings.Instance.showChatBalloon;
+        _chatBalloon.Close();
         var menu = SceneLoader.Instance.globalMenu;
         menu.ChangeHedarCanvas(true);
         menu.OpenOnModalDialog();

@@ -97,7 +97,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
             ShowFirst();
         else if (currentGachaMaster is { } gacha)
         {
-            RefleshPossessCost();
+            RefreshPossessCost();
             LayOutButtons(gacha);
         }
     }
@@ -121,7 +121,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
         switch (state)
         {
             case State.SELECT when previousState != State.NONE:
-                RefleshScene();
+                RefreshScene();
                 break;
             case State.WAIT:
                 WaitAction();
@@ -132,10 +132,10 @@ public sealed partial class GachaSceneController : SceneControllerBase
         }
     }
 
-    private void RefleshScene()
+    private void RefreshScene()
     {
-        RefleshPossessCost();
-        RefleshGachaButton();
+        RefreshPossessCost();
+        RefreshGachaButton();
         StartRoutine(LoadGachaStampCards());
     }
 

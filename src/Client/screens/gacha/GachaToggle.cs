@@ -32,13 +32,13 @@ public sealed class GachaToggle : Component
     /// <param name="selected">Gets the gacha when the tab is switched on.</param>
     public void Initialize(Action<GachaMasterVO> selected)
     {
-        _arrorImage.Active = false;
+        _arrowImage.Active = false;
         _toggle.Group = Node.GetAbove<ToggleGroup>();
         _toggle.Change.Add(isOn =>
         {
             if (isOn)
                 selected(GachaMaster);
-            _arrorImage.Active = isOn;
+            _arrowImage.Active = isOn;
             Slide(isOn);
         });
     }
@@ -58,7 +58,7 @@ public sealed class GachaToggle : Component
     private Node _card = null!,
         _remainingObject = null!,
         _newGO = null!,
-        _arrorImage = null!;
+        _arrowImage = null!;
 
     [Bound]
     private Label _remainingText = null!;

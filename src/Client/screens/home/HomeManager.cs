@@ -24,6 +24,7 @@ public sealed partial class HomeManager : Component
         _mainMenu.Initialize(null);
         App.core.badgeVO?.UpdateAllForHome();
         App.core.badgeVO?.Update(BadgeVO.Kinds.MainQuest);
+        App.core.badgeVO?.Update(BadgeVO.Kinds.Event);
         ShowBanners(App.core.homeBannerVOs.FindAll(static banner => banner.isShow));
         App.proxy.fayeProxy.onHomeBannerChange = ShowBanners;
         PrepareNotices();

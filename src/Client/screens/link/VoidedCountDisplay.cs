@@ -28,8 +28,8 @@ public sealed class VoidedCountDisplay : Component
 
 public sealed class VoidedCountDialog : DialogBase
 {
-    public void DisplayVoidedCount(int voidedCount) => _voidedCounText.Text = $"{voidedCount}";
+    public void DisplayVoidedCount(int voidedCount) => _voidedCountText.Text = $"{voidedCount}";
 
     [Bound]
-    private Label _voidedCounText = null!;
+    private Label _voidedCountText = null!;
 }

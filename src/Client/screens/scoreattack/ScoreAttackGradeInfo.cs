@@ -116,12 +116,12 @@ public sealed class ScoreAttackGradeInfoBorderLine : Component
     {
         var member = scoreAttackMemberVO;
         bool rises = Reaches(member.highest_border) || Reaches(member.higher_border);
-        _ballonText.Text =
+        _balloonText.Text =
             Reaches(member.highest_border) ? "このままなら、二段上"
             : rises ? "このままなら、一段上"
             : member.score >= member.keep_border ? "このままなら、同じ階級"
             : "このままなら、一段下";
-        _ballonEffect.Active = rises;
+        _balloonEffect.Active = rises;
 
         bool Reaches(int border) => border >= 0 && member.score >= border;
     }
@@ -132,11 +132,11 @@ public sealed class ScoreAttackGradeInfoBorderLine : Component
         _keepGradeUpText = null!;
 
     [Bound]
-    private Label _ballonText = null!;
+    private Label _balloonText = null!;
 
     /// <summary>The light beside good news.</summary>
     [Bound]
-    private Node _ballonEffect = null!;
+    private Node _balloonEffect = null!;
 
     private ScoreAttackMemberVO scoreAttackMemberVO = null!;
 }

@@ -46,9 +46,7 @@ public abstract class ScoreQuestPage : Component
     /// <summary>What was found once a day is not there any more.</summary>
     public void CreateDropItemList(QuestMasterVO questMasterVO)
     {
-        _drops.Clear();
-        if (questMasterVO.money > 0)
-            _drops.Nothing = "";
+        _drops.Clear(tellsWhenEmpty: questMasterVO.money == 0);
         if (!App.core.playerVO.quests.Exists(quest => quest.quest_code == questMasterVO.code && quest.daily_count != 0))
             _drops.AddBest(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder), TellsHowMany);
     }

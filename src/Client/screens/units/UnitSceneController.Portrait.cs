@@ -29,7 +29,7 @@ public sealed partial class UnitSceneController
 
     /// <summary>What the next change of clothes asks for.</summary>
     [Bound]
-    private Label _changeButtonBallon = null!;
+    private Label _changeButtonBalloon = null!;
 
     [Bound]
     private Node _clothesLockObject = null!;
@@ -149,20 +149,20 @@ public sealed partial class UnitSceneController
         _clothesLockObject.Active = isLocked;
         _changeButton.Interactable = !isLocked;
         ShowClothes(unitVO.break_num);
-        ShowChangeButtonBallon();
+        ShowChangeButtonBalloon();
     }
 
     private void ShowClothes(int number) =>
         _changeButton.Face!.Picture = _changeButtonSprite[Math.Clamp(number, 0, _changeButtonSprite.Count - 1)];
 
-    private void ShowChangeButtonBallon()
+    private void ShowChangeButtonBalloon()
     {
         int next = Enumerable
             .Range(1, unitVO.unitMaster.burst_break_count)
             .FirstOrDefault(number => unitVO.grade < UnitGradeAttributeMasterVO.BREAK_LEVELS[number]);
-        _changeButtonBallon.Node.Parent!.Active = next > 0;
+        _changeButtonBalloon.Node.Parent!.Active = next > 0;
         if (next > 0)
-            _changeButtonBallon.Text =
+            _changeButtonBalloon.Text =
                 $"<color=#CE2F53FF>Next</color>　親愛度{UnitGradeAttributeMasterVO.BREAK_LEVELS[next]}"
                 + GradeBonus.BURST_BREAKE_TEXT_ARRAY[next - 1];
     }

@@ -15,7 +15,8 @@ public sealed partial class WorldSceneController
         lesson.tapLock.Active = false;
         if (lesson.playingKind == KIND.TUTORIAL_FREE_QUEST_OPEN && !TutorialDatas.HasHad(KIND.TUTORIAL_FREE_QUEST_OPEN))
             PointAt(_worldManager.FindArea("ruz"), lesson.dialogmodal);
-        else if (!isSubStory && !TutorialDatas.HasHad(KIND.FREE_QUEST))
+        // What opens with the map covers the harbour, and a list tells the lesson itself.
+        else if (!isSubStory && isPlayCloudAnim && !TutorialDatas.HasHad(KIND.FREE_QUEST))
             Say([TutorialDatas.naviTextList[KIND.FREE_QUEST][1]], () => PointAt(_worldManager.FindArea("港"), lesson.modal));
         else if (
             isSubStory

@@ -22,16 +22,16 @@ public abstract class BookListScrollRect : ScrollView
     public override void OnDragBegin(PointerEvent pointer)
     {
         base.OnDragBegin(pointer);
-        if (draging)
+        if (dragging)
             return;
-        draging = true;
+        dragging = true;
         onBeginDragContentPos = Content.Position;
     }
 
     public override void OnDragEnd(PointerEvent pointer)
     {
         base.OnDragEnd(pointer);
-        draging = false;
+        dragging = false;
         float drawn = onBeginDragContentPos.X - Content.Position.X;
         AddPageCount(Math.Abs(drawn) > cellWidth / countChangeDif ? Math.Sign(drawn) : 0);
     }
@@ -86,7 +86,7 @@ public abstract class BookListScrollRect : ScrollView
         _rightArrowButton = null!;
 
     private int currentCount;
-    private bool draging;
+    private bool dragging;
     private Vector2 onBeginDragContentPos;
     private Tween? turning;
 

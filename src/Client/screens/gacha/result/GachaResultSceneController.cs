@@ -98,7 +98,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
     {
         if (state != GachaState.WAITE)
             return;
-        _listTapScrren.Active = false;
+        _listTapScreen.Active = false;
         state = GachaState.RESULT;
         _rewardEffectGroup.Node.Active = true;
         Run(FromRewardResult());
@@ -148,7 +148,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
     private Node _footerParent = null!,
         _oneFooterParent = null!,
         _footerResultGO = null!,
-        _listTapScrren = null!;
+        _listTapScreen = null!;
 
     [Bound]
     private Label _invite = null!;

@@ -207,11 +207,11 @@ public sealed partial class GardenManager
     private void OnClickBuyAndStrage(GardenBuilding2d piece) => App.proxy.gardenProxy.Buy(piece.gardenObjectVO.masterVO, 1, () =>
         {
             ShowBought();
-            OnBuyAndStrage(piece);
+            OnBuyAndStorage(piece);
             _gardenBuildingMenu.Close();
         });
 
-    private void OnBuyAndStrage(GardenBuilding2d piece)
+    private void OnBuyAndStorage(GardenBuilding2d piece)
     {
         EndBuildingMove(piece);
         OnClickPutAwayButton(piece, save: false);

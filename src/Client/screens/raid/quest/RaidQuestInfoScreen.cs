@@ -170,8 +170,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     /// <summary>What only a special fighter or weapon brings comes first, for hosts and guests alike.</summary>
     private void Show(FindList list, DropItem.DropType own)
     {
-        if (questMasterVO.money != 0)
-            list.Nothing = "";
+        list.Clear(tellsWhenEmpty: questMasterVO.money == 0);
         list.AddBest(
             (raidMasterVO.questMaster ?? questMasterVO)
                 .currentDropItemMasters.Where(drop =>

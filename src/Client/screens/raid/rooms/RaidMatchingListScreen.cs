@@ -144,11 +144,11 @@ public sealed class RaidMatchingListScreen : ScreenBase
     private RaidFilterType filterType;
     private List<FayeChannelVO>? fayeChannels;
 
-    /// <summary>Before his first raid the player hears how raids go, and is shown the one that he hosts.</summary>
+    /// <summary>Who has not heard yet how raids go hears it here, and is shown the first one, which he hosts.</summary>
     private void CheckTutorial()
     {
         var lesson = TutorialPlayer.instance;
-        if (App.core.playerVO.hasFoughtFirstRaid)
+        if (TutorialDatas.HasHad(TutorialDatas.KIND.RAID))
         {
             lesson.playingKind = TutorialDatas.KIND.NONE;
             return;

@@ -93,7 +93,7 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
 
     private static readonly string[] firstSerif =
     [
-        "お疲れ様です。主様、今回も魔導戦が開催されます。\nでは、さっそく…勢力を決めますので、\nこの4枚のカードから1枚カードを選んでください",
+        "お疲れ様です。主様、今回も魔道戦が開催されます。\nでは、さっそく…勢力を決めますので、\nこの4枚のカードから1枚カードを選んでください",
     ];
 
     private static readonly string[] firstTutorialSerif =

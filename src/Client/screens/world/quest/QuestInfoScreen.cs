@@ -187,7 +187,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
     private void CreateDropItemList()
     {
         if (OpenEventCode is not null)
-            dropItems.AddRange(questMasterVO.eventMasterVOs.SelectMany(static open => open.dropItems));
+            dropItems.AddRange(questMasterVO.eventMasterVOs[0].dropItems);
         dropItems.AddRange(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
         _drops.AddBest(dropItems);
     }

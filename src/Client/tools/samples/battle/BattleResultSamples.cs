@@ -101,7 +101,7 @@ public sealed class BattleMissionsSample : BattleResultSample, ISample
         while (page.state != wanted)
         {
             window.OnClick();
-            yield return Wait.Seconds(0.2);
+            yield return Wait.Seconds(0.1);
         }
     }
 

@@ -15,6 +15,7 @@ public sealed class VotePageTopManagerSample : ISample
         var player = SampleGame.LogIn();
         var section = MasterVO.Instance.event_section_masters.Find(static row => row.isVote)!;
         var vote = MasterVO.Instance.EventMasterDic.Find(section.event_code)!;
+        ServerConfig.Instance.SetServerTime($"{section.beginningAt.AddDays(1):yyyy/MM/dd HH:mm:ss}");
         foreach (var (place, votes) in new[] { 30, 24, 10 }.Index())
             player.vote_charas.Add(
                 new()

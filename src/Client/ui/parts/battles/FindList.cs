@@ -14,10 +14,11 @@ public sealed class FindList : Component
         set => _nothing.Text = value;
     }
 
-    public void Clear()
+    /// <param name="tellsWhenEmpty">Not where money comes in any case.</param>
+    public void Clear(bool tellsWhenEmpty = true)
     {
         _view.Content.ClearChildren();
-        _nothing.Node.Active = true;
+        _nothing.Node.Active = tellsWhenEmpty;
     }
 
     public void Add(string itemCode, int amount)
