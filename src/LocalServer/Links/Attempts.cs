@@ -14,7 +14,7 @@ public sealed class Attempts(TimeProvider time)
 
     public void Admit(string account)
     {
-        if (this.wrong.TryGetValue(account, out var wrong) && wrong.Count >= Most && time.GetUtcNow() - wrong.Last < Rest)
+        if (CountOf(account) >= Most)
             throw new Refusal("何度も間違えています。しばらくしてから、もう一度お試しください。");
     }
 
@@ -28,7 +28,7 @@ public sealed class Attempts(TimeProvider time)
     }
 
     /// <summary>How many wrong ones there were lately.</summary>
-    public int CountOf(string account) => wrong.TryGetValue(account, out var own) ? own.Count : 0;
+    public int CountOf(string account) => wrong.TryGetValue(account, out var own) && time.GetUtcNow() - own.Last < Rest ? own.Count : 0;
 
     /// <summary>Admits a guess that tells something whether it is right or wrong.</summary>
     /// <returns>False for the same once more, which tells nothing new and does not count.</returns>

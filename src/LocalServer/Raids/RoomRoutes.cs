@@ -156,7 +156,8 @@ public sealed class RoomRoutes : Subject
             closed.ForEach(room => attempts.Note(AccountOf(room), isRight: false));
         return found;
 
-        static string AccountOf(Room room) => $"room {room.Id}";
+        // The next room of the same host and phrase is no new beginning.
+        static string AccountOf(Room room) => $"room of {room.OwnerId} {room.SecretKey}";
     }
 
     /// <summary>Whoever takes any room goes on looking when somebody else was faster.</summary>

@@ -2,10 +2,12 @@ using Client.Tests.net;
 using Engine;
 using LocalServer.Raids;
 using LocalServer.Realtime;
+using Newtonsoft.Json.Linq;
 using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;
+using Orvane.Proxy.Faye;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -88,9 +90,14 @@ public class RaidTests : OnlineTest
         Assert.InRange(before - SecondsLeft(), secondsAway, secondsAway + 6);
     }
 
-    [Fact]
-    public void The_clock_waits_for_the_battle_and_never_goes_back()
+    /// <summary>Not every battle server tells the time: the clock runs all the same.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_clock_waits_for_the_battle_and_never_goes_back(bool isTimeTold)
     {
+        if (!isTimeTold)
+            BattleEventHandler.Overheard = static (_, message) => (message["data"] as JObject)?.Remove("total_time");
         List<int> seen = [];
         playAlong = () =>
         {
@@ -261,6 +268,12 @@ public class RaidTests : OnlineTest
         SoloBattleScene.LoadAsRaid(room.raid_code, Party, [], null, null, quest);
 
     protected override double LongestWait => 1000;
+
+    protected override void Leave()
+    {
+        BattleEventHandler.Overheard = null;
+        base.Leave();
+    }
 
     /// <summary>The server's battles keep up with the test's clock, and the game with what other players and the server do in real time.</summary>
     protected override void GoOn(double seconds)

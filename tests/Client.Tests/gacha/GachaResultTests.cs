@@ -200,6 +200,41 @@ public class GachaResultTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_cuts_one_greeting_short_hears_the_next_rare_one_and_all_after_it()
+    {
+        LogInAndWait();
+        var common = App.core.unitVOs.FindAll(static unit => !Greeting(unit).isRare);
+        var rare = App.core.unitVOs.Find(static unit => Greeting(unit).isRare)!;
+        UnitVO[] drawn = [common[0], common[1], rare, common[2]];
+        GachaResultSceneController.LoadFinished(stamped, new GachaResultVO { items = [.. drawn.Select(Greeting)] }, null);
+        AwaitFilm();
+        Tap("MovieSkipButton");
+        var heard = new List<string>();
+        for (int taps = 0; !IsShown("ButtonParent"); taps++)
+        {
+            Assert.True(taps < 400, "It has no end.");
+            var message = Stage.Root.GetBelow<UnitMessage>();
+            string speaker = message != null ? message.Node.Find("UnitName")!.Get<Engine.Label>()!.Text : "";
+            if (speaker.Length > 0 && !heard.Contains(speaker))
+                heard.Add(speaker);
+            else
+                TapOn();
+            if (speaker == common[0].unitMaster.name)
+                Tap("SkipButtonGO");
+        }
+
+        Assert.Equal([common[0].unitMaster.name, rare.unitMaster.name, common[2].unitMaster.name], heard);
+
+        static GachaResultRewardVO Greeting(UnitVO unit) =>
+            new()
+            {
+                unit = unit,
+                isNewUnit = true,
+                quantity = 1,
+            };
+    }
+
+    [Fact]
     public void No_film_tells_what_comes_by_the_one_before()
     {
         var common = Drawing(rarity: 1);

@@ -41,6 +41,25 @@ public class GachaSceneTests : OnlineTest
         Assert.Equal(Known(), known);
     }
 
+    [Fact]
+    public void Ten_times_ten_are_asked_about_also_where_ten_are_not()
+    {
+        Enter(Things);
+        MasterVO.Instance.GachaMasterDic[Things].confirm = false;
+        int owned = Owned("code_item_0010_0001");
+
+        Tap("TenTimeGachaButton");
+        Play(0.5);
+        Assert.True(IsShown("GachaConfirmDialog(Clone)"));
+        Assert.Equal(owned, Owned("code_item_0010_0001"));
+
+        Tap("CancelButton");
+        PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree);
+        Tap("10Gacha_Button");
+        PlayUntil(() => IsShown("ItemIconParent"));
+        Assert.False(IsShown("GachaConfirmDialog(Clone)"));
+    }
+
     /// <summary>The room forgets all ways back, but for its own.</summary>
     [Fact]
     public void Whoever_has_been_in_his_room_finds_home_from_here()

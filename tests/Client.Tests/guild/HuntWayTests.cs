@@ -18,7 +18,7 @@ public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Whoever_sets_out_as_soon_as_the_game_has_chosen_his_party_meets_the_beast()
     {
-        JoinHunt(static (hunt, now) => (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunting, now, int.MaxValue / 2));
+        JoinHunt(static (call, hunt) => (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunting, call.Now, int.MaxValue / 2));
         GuildHome.OpenHunt();
         PlayUntil(() => IsShown("BattleStartButton") && IsFree, "the beast");
         Play(5);
@@ -38,11 +38,18 @@ public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Whoever_hears_that_the_beast_has_fallen_sees_when_the_next_hunt_begins()
     {
-        JoinHunt(static (hunt, now) => (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunting, now, 1));
+        JoinHunt(static (call, hunt) => (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunting, call.Now, 1));
         GuildHome.OpenHunt();
         PlayUntil(() => IsShown("BattleStartButton") && IsFree, "the beast");
         Play(5);
-        Change(static (hunt, now) => (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunted, now, 0));
+        Change(
+            static (call, hunt) =>
+            {
+                (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunted, call.Now, 0);
+                // His part of the spoils has been sent.
+                call.Player.SharedHuntAt = call.Now;
+            }
+        );
         Stage.Root.GetBelow<GuildHuntScreen>()!.RefreshScreen();
         PlayUntil(() => Stage.Root.GetBelow<ConfirmDialog>() != null && IsFree, "the news");
         Play(1);
@@ -53,7 +60,7 @@ public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(IsShown("StampGO"));
     }
 
-    private void JoinHunt(Action<Hunt, DateTime> begin)
+    private void JoinHunt(Action<Call, Hunt> begin)
     {
         Enter(Place.Home);
         int guild = OnServer(static records => records.All<Guild>().Find(static own => own.Code.Length > 0)!.Id);
@@ -62,13 +69,13 @@ public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
         Change(begin);
     }
 
-    private void Change(Action<Hunt, DateTime> change)
+    private void Change(Action<Call, Hunt> change)
     {
         int me = App.core.playerVO.id;
         Await(Call.Act(Server.World, call =>
             {
                 call.Become(call.Records.Find<Player>(me)!);
-                change(Hunting.Of(call).Hunt, call.Now);
+                change(call, Hunting.Of(call).Hunt);
             }));
     }
 }

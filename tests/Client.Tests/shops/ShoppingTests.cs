@@ -43,6 +43,28 @@ public class ShoppingTests : OnlineTest
         Assert.Equal(6, Purchases);
     }
 
+    [Fact]
+    public void A_fighter_who_is_bought_each_month_comes_once_and_then_learns()
+    {
+        const string fighter = "code_unit_3415_01";
+        int player = App.core.playerVO.id;
+        OnServer(records => records.Of<LocalServer.Units.Unit>(player).FindAll(unit => unit.UnitCode == fighter).ForEach(records.Remove));
+        Give(("code_item_0010_0005", 1500));
+        for (int month = 1; month <= 3; month++)
+        {
+            Buy("code_shop_0006", "code_shop_item_0006_11", 1);
+            Play(3);
+            Assert.Equal(month, UnitVO.FindByCode(fighter)!.active_abilities[0].level);
+            string after = Known();
+            LogInAndWait();
+            Assert.Equal(Known(), after);
+            // As the next month does.
+            OnServer(records => records.Of<BoughtCount>(player).ForEach(records.Remove));
+            ScreenManager.CloseAllScreen();
+            Open(general);
+        }
+    }
+
     /// <summary>His points for the arena are full.</summary>
     [Fact]
     public void Whoever_can_not_hold_what_he_has_bought_reads_where_it_is()

@@ -111,6 +111,9 @@ public class RoomTests
         Assert.Equal(AnswerStatus.Refused, await Find(last, "9876"));
         await last.Post("matchings/secret_key_check", new { secret_key = "9876" });
         await host.Post("matchings/cancel");
+        await Open(host, "9876");
+        Assert.Equal(AnswerStatus.Refused, await Find(guest, "9876"));
+        await host.Post("matchings/cancel");
         var room = await Open(host, "夜食の時間");
         Assert.Equal(room["id"], (await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]);
 

@@ -56,8 +56,8 @@ public sealed partial class SoloBattleScene
             ShowField();
             var (unit, skill) = record
                 .battle_partyVOs.SelectMany(static party => party.unitVOs)
-                .Select(static unit => (unit, unit.specialActiveAbilityMasterVOs.FirstOrDefault()))
-                .FirstOrDefault(static fighter => fighter.Item2 is not null);
+                .Select(static unit => (unit, skill: unit.specialActiveAbilityMasterVOs.FirstOrDefault()))
+                .FirstOrDefault(static fighter => fighter.skill is not null);
             if (skill is not null)
             {
                 Results.Find("ResultCutIn")!.Get<ChainCutinManager>()!.Play(unit, skill, null, null, () => ReturnMapScene(true));

@@ -6,7 +6,7 @@ namespace Orvane.VO;
 /// <remarks>What screens and battles show of the unit, and by what they tell it apart.</remarks>
 public partial class UnitVO
 {
-    private int battleIndex = -1;
+    private int? battleIndex;
 
     public DateTime createdAt => created_at.ToDateTime(default);
 
@@ -27,7 +27,7 @@ public partial class UnitVO
     /// <summary>By what battles tell units apart: the unit's id unless the battle gave it another number.</summary>
     public new int battle_index
     {
-        get => battleIndex == -1 ? id : battleIndex;
+        get => battleIndex ?? id;
         set => battleIndex = value;
     }
 

@@ -116,6 +116,16 @@ public class SpScoreAttackUnitTests
         Assert.Equal(lent, world.Core.spScoreAttackUnitVOs.Find(static copy => copy.IsRental)!.id);
     }
 
+    /// <summary>Lent fighters have negative ones, and -1 is among them.</summary>
+    [Fact]
+    public void A_fighter_goes_by_any_number_that_a_battle_gives_him()
+    {
+        var unit = new SpScoreAttackUnitVO { id = 10_005 };
+        Assert.Equal(10_005, unit.battle_index);
+        unit.battle_index = -1;
+        Assert.Equal(-1, unit.battle_index);
+    }
+
     [Fact]
     public void The_samples_lend_every_fighter_a_weapon()
     {
