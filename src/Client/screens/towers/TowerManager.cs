@@ -118,7 +118,7 @@ public sealed partial class TowerManager : Component
     [Bound]
     private Button _resetButton = null!;
 
-    private static readonly SEData areaClearSE = new();
+    private static readonly SEData areaCrearSE = new();
 
     private TowerVO? towerVO;
     private Action? onShown;
@@ -191,7 +191,7 @@ public sealed partial class TowerManager : Component
 
     private IEnumerator<Wait> PlayAreaClearAnimation()
     {
-        SoundManager.Instance.PlaySE(areaClearSE);
+        SoundManager.Instance.PlaySE(areaCrearSE);
         _areaCleared.Node.Active = true;
         _areaCleared.Play("clear");
         yield return WaitForAnimation.Of(_areaCleared);
