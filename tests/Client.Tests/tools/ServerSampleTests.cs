@@ -24,6 +24,8 @@ public class ServerSampleTests : OnlineTest
         foreach (var sample in samples)
         {
             StartAgain();
+            // Some have shown another day.
+            ServerConfig.Instance.SetServerTime($"{Server.World.Now:yyyy/MM/dd HH:mm:ss}");
             LogInAndWait();
             var player = App.core.playerVO;
             if (Record.Exception(() => sample.Show(Stage)) is { } failure)
@@ -32,7 +34,10 @@ public class ServerSampleTests : OnlineTest
             if (player != App.core.playerVO)
                 continue;
             shown++;
-            PlayUntil(() => !Stage.Assets.IsLoading && (!SceneLoader.Instance.IsSwitching || StoryManager.Instance.IsStoryPlaying));
+            PlayUntil(
+                () => !Stage.Assets.IsLoading && (!SceneLoader.Instance.IsSwitching || StoryManager.Instance.IsStoryPlaying),
+                sample.GetType().Name
+            );
             Play(0.4);
             faults.AddRange(TextFit.FindOverflows(Stage).Concat(Logged).Select(fault => $"{sample.GetType().Name}: " + fault));
         }
