@@ -103,6 +103,9 @@ public sealed class ProcessTests : IDisposable
             "advanced",
             "--port",
             $"{port.Number}",
+            // Nobody else says so much.
+            "--talk",
+            $"{int.MaxValue}",
         ];
         var program = new ProcessStartInfo(command[0], command[1..])
         {
