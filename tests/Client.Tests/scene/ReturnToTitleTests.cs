@@ -20,12 +20,13 @@ public class ReturnToTitleTests : SceneTest
         for (int frame = 0; Loader.currentSceneName != SceneName.TapStart; frame++)
         {
             Assert.True(frame < 600, "The title never came.");
-            PictureTaker.AwaitAssets(Stage);
             // What was on its way arrives nevertheless.
             if (frame % 10 == 0)
                 OpenDialog();
             Frame();
             Assert.Empty(Stage.KeyboardFocus.WithinReach());
+            // The title may come meanwhile: nothing is opened over it.
+            PictureTaker.AwaitAssets(Stage);
         }
         Arrive();
         Assert.Empty(
