@@ -63,14 +63,15 @@ try
             using (var drawing = FirstDrawing.BeginIfNeeded())
             {
                 var drawn = drawing?.Done ?? Task.CompletedTask;
-                var name = drawn.ContinueWith(static _ => TitleBackGround.Instance.FirstPicture);
-                var preparation = drawn.ContinueWith(_ => GameStart.Prepare(name)).Unwrap();
-                var first = name.ContinueWith(static name => FirstPicture.Read(name.GetAwaiter().GetResult()));
+                var first = drawn.ContinueWith(static _ => FirstPicture.Read(TitleBackGround.Instance.FirstPicture));
+                Task<Stage>? preparation = null;
                 return InWindow(
-                    () => preparation.GetAwaiter().GetResult(),
+                    () => preparation!.GetAwaiter().GetResult(),
                     canvas =>
                     {
                         using var picture = first.GetAwaiter().GetResult();
+                        // No sooner: beside the opening of the window it holds that up.
+                        preparation = GameStart.Prepare();
                         FirstPicture.Draw(canvas, picture);
                     },
                     titleIsReady.SetResult,

@@ -36,10 +36,9 @@ public static class GameStart
 
     /// <summary>
     /// Makes the stage with the title on another thread, and a first drawing that wakes up all that drawing needs.
-    /// The main thread opens the window meanwhile, which takes as long.
+    /// The main thread shows the window's first picture meanwhile.
     /// </summary>
-    /// <param name="settings">Whoever still reads settings: they belong to one thread at a time.</param>
-    public static Task<Stage> Prepare(Task? settings = null) =>
+    public static Task<Stage> Prepare() =>
         Task.Run(() =>
         {
             Task.Run(AssetStore.FindFunctions);
@@ -48,7 +47,6 @@ public static class GameStart
             Task.Run(ComponentTypes.Prepare);
             Task.Run(FontShelf.Shared.Warm);
             Task.Run(stage.Styles.Prepare);
-            settings?.Wait();
             Begin(stage);
             // The window has its first picture by now: all processors are free to read what the title shows next.
             bool isTitleRead = false;
