@@ -46,7 +46,7 @@ public sealed class CircleBenchmark : PlayedRounds
                     "OkButtonGO",
                     "CancelButtonGO",
                     "StampCardNextButton",
-                    "ListTapScreen",
+                    "ListTapScrren",
                     "MovieSkipButton",
                     "AllSkipButton",
                     "SkipButtonGO",

@@ -18,9 +18,9 @@ public class BrokenFilmTests() : GameTest(Path.Combine(ContentFolders.Root, "tes
             new GachaResultVO { items = [new() { unit = fighter, quantity = 1 }] },
             null
         );
-        PlayUntil(() => IsShown("ListTapScreen"), "the books on their shelf");
+        PlayUntil(() => IsShown("ListTapScrren"), "the books on their shelf");
         Play(0.5);
-        Tap("ListTapScreen");
+        Tap("ListTapScrren");
         PlayUntil(() => IsShown("TapHint"), "the fighter");
         Expect("has no Film");
     }

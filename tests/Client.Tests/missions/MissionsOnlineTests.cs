@@ -295,7 +295,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Tap(Stage.Root.GetBelow<BountyListItem>()!.Node.StagePosition);
         PlayUntil(() => IsShown("BountyInfoDialog(Clone)"), "who is wanted");
         Play(0.5);
-        var quest = Stage.Root.GetAllBelow<BountyQuestListItem>().First(static row => !row.Node.Find("DisableGO")!.Active);
+        var quest = Stage.Root.GetAllBelow<BountyQuestListItem>().First(static row => !row.Node.Find("DiableGO")!.Active);
         Tap(quest.Node.StagePosition);
         PlayUntil(() => IsShown("BattleButton"), "the quest");
         Play(1);

@@ -29,8 +29,8 @@ public class MarketTests : OnlineTest
         Assert.Equal(owned + 1, Owned(honey));
         Assert.True(App.core.playerVO.money < money);
 
-        Answer("ChangeBazaarSell");
-        PlayUntil(() => IsShown("ChangeBazaarBuy") && IsFree);
+        Answer("ChangeBazzarSell");
+        PlayUntil(() => IsShown("ChangeBazzarBuy") && IsFree);
         Offer(screen, honey, () =>
         {
             Answer("PlusTenButton");

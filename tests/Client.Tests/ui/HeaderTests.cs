@@ -126,7 +126,7 @@ public class HeaderTests : SceneTest
         Assert.True(TutorialPlayer.instance.isModalActive);
         Tap("SettingButton");
         Assert.True(TutorialPlayer.instance.isModalActive);
-        Tap("Weapon");
+        Tap("Wepon");
         Play(0.5);
         Assert.Equal((false, false), (TutorialPlayer.instance.isModalActive, IsShown("ShortcutDialog(Clone)")));
         TutorialPlayer.instance.playingKind = TutorialDatas.KIND.NONE;

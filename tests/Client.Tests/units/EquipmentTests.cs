@@ -27,7 +27,7 @@ public class EquipmentTests : OnlineTest
         Choose(weapon);
         Tap("ToProduceButton");
         Play(0.3);
-        Tap("AutoSelectButton");
+        Tap("AutoSelectButtton");
         Assert.Equal("3本を選択中", Text("Picked"));
 
         Server.Faults.Plan(new PlannedFault($"weapons/{weapon.id}/compose", Fault.Refuse, Message: "炉が消えています"));
@@ -71,7 +71,7 @@ public class EquipmentTests : OnlineTest
         Tap("DecisionButton");
         Play(0.5);
         Tap("DecideButton");
-        PlayUntil(() => IsShown("SelectWindow") && IsShown("CurrentLotteryItem"));
+        PlayUntil(() => IsShown("SelectWindow") && IsShown("CurrentLptteryItem"));
         Assert.Equal(seals - 1, Seals);
 
         LogInAgain();
@@ -81,7 +81,7 @@ public class EquipmentTests : OnlineTest
         Tap("ConfirmButton");
         PlayUntil(() => IsShown("SelectWindow"));
         Play(0.5);
-        Tap("NewLotteryItem");
+        Tap("NewLptteryItem");
         Tap("SelectDecisionButton");
         Play(0.5);
         Tap("DecideButton");
@@ -108,7 +108,7 @@ public class EquipmentTests : OnlineTest
         Assert.True(IsShown("Price"));
         Tap("DecideButton");
         PlayUntil(() => IsShown("SelectWindow"));
-        Assert.Equal((false, false, true), (IsShown("CurrentLotteryItem"), IsShown("Or"), IsShown("BaseTextObject")));
+        Assert.Equal((false, false, true), (IsShown("CurrentLptteryItem"), IsShown("Or"), IsShown("BaseTextObject")));
     }
 
     [Fact]

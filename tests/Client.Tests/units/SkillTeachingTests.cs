@@ -51,7 +51,7 @@ public class SkillTeachingTests : OnlineTest
         Open();
         panel.Node.GetAllBelow<LearnedSkillListItem>()[1].OnClick();
         Frame();
-        Tap("ToProduceButton");
+        Tap("ToProoduceButton");
         Frame();
         Tap("ProduceButton");
         Assert.Equal("強化素材を選択してください", Text("UsualText"));

@@ -154,7 +154,7 @@ public class UnitRoomTests : GameTest
         Tap(Find(panel).Find(thing)!.StagePosition);
         PlayUntil(() => IsShown("MaterialQuestListItem(Clone)"), "the places where it is found");
         Play(0.5);
-        Tap(Stage.Root.GetAllBelow<MaterialQuestListItem>().Find(static row => !row.Node.Find("DisableGO")!.Active)!.Node.StagePosition);
+        Tap(Stage.Root.GetAllBelow<MaterialQuestListItem>().Find(static row => !row.Node.Find("DiableGO")!.Active)!.Node.StagePosition);
         PlayUntil(() => IsShown("BattleButton") || IsShown("RecruitButton"), "the quest's or the raid's file");
 
         new UnitsWayBack().Return(new(), isWin: true, () => { });

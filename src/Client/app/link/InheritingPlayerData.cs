@@ -20,9 +20,9 @@ public sealed class InheritingPlayerData
     /// <summary>Fills in what is new with each request.</summary>
     public void TokenAPI(bool fromTitle)
     {
-        string nonce = requestFragment["nonce"] = Guid.NewGuid().ToString();
-        string state = requestFragment["state"] = Guid.NewGuid().ToString();
-        requestFragment["redirect_uri"] = NativeReciver.CallbackAddress;
+        string nonce = reqestFragment["nonce"] = Guid.NewGuid().ToString();
+        string state = reqestFragment["state"] = Guid.NewGuid().ToString();
+        reqestFragment["redirect_uri"] = NativeReciver.CallbackAddress;
         NativeReciver.Instance.userData.nonce.Value = nonce;
         NativeReciver.Instance.Expect(state);
     }
@@ -30,16 +30,16 @@ public sealed class InheritingPlayerData
     /// <summary>The address of the service's page.</summary>
     public string RequestCreate()
     {
-        foreach (var (key, _) in requestFragment.Where(entry => entry.Value.Length == 0))
+        foreach (var (key, _) in reqestFragment.Where(entry => entry.Value.Length == 0))
             Utils.LogWarning($"key:{key}の値が取得できませんでした");
-        var values = requestFragment.Where(entry => entry.Value.Length > 0).Select(entry => $"{entry.Key}={entry.Value}");
+        var values = reqestFragment.Where(entry => entry.Value.Length > 0).Select(entry => $"{entry.Key}={entry.Value}");
         return ServerConfig.Instance.vaskHost + "/brimwell/authorization?" + string.Join('&', values);
     }
 
     public void OpenURL(string url) => Browser.Open(url);
 
     /// <summary>The request's values in their order.</summary>
-    private readonly OrderedDictionary<string, string> requestFragment = new()
+    private readonly OrderedDictionary<string, string> reqestFragment = new()
     {
         ["response_type"] = "id_token%20token",
         ["scope"] = "openid",

@@ -19,11 +19,11 @@ public sealed partial class BattleUnitManager
         if (HasPlayerUnitPassive())
             foreach (var view in playerBattleUnitList)
                 if (view.IsLeader && view.GetPassiveAbilityMaster() is { } passive)
-                    CreatePassiveName(passive, view);
+                    CreatePsssiveName(passive, view);
         if (HasPvpUnitPassive())
             foreach (var view in pvpEnemyBattleUnitList)
                 if (view.pvpEnemyUnitVO.leader_flag && view.GetPassiveAbilityMaster() is { } passive)
-                    CreatePassiveName(passive, view);
+                    CreatePsssiveName(passive, view);
     }
 
     /// <summary>Shows the leader's passive ability on all for whom it works; points at the start show on the leader alone.</summary>
@@ -41,7 +41,7 @@ public sealed partial class BattleUnitManager
     private const float overHead = 30;
     private const float fromEdge = 8;
 
-    private static void CreatePassiveName(PassiveAbilityMasterVO passive, BattleUnitBase leader)
+    private static void CreatePsssiveName(PassiveAbilityMasterVO passive, BattleUnitBase leader)
     {
         var parent = uiManager.upperUnitInfoManager.Node;
         var banner = Dialogs.New<LeaderSkillStarting>(parent);

@@ -15,7 +15,7 @@ public sealed class CrossBurstTimer : Component
         Node.Active = left > 0 && bonus != 0 && whole * 0.001f >= left;
         if (!Node.Active)
             return;
-        _nextBonusText.Text = $"×{bonus / 100f + 1}";
+        _nextBounusText.Text = $"×{bonus / 100f + 1}";
         int seconds = (int)MathF.Ceiling(left);
         _secText.Value = seconds;
         if (seconds > warningSeconds || seconds == lastWarning)
@@ -25,7 +25,7 @@ public sealed class CrossBurstTimer : Component
     }
 
     [Bound]
-    private Label _nextBonusText = null!;
+    private Label _nextBounusText = null!;
 
     [Bound]
     private NumberLabel _secText = null!;

@@ -33,7 +33,7 @@ public static partial class TutorialDatas
         [KIND.UNIT_ENHANCEMENT] = ["PowerUpMenuGroup", "Btn_Enhancement", "InjectionButtonGroup", "Button"],
         [KIND.UNIT_GIFT] = ["PowerUpMenuGroup", "Btn_Gift", "ChipCanvas/CharacterChipGroup/ChipParent", "LeftGroup/GiftGroup/bg"],
         [KIND.RAID4] = ["Btn_menu", "QuestListButton"],
-        [KIND.WEAPON_POWERUP] = ["Btn_menu", "Window/SubMenuGroup/Weapon"],
+        [KIND.WEAPON_POWERUP] = ["Btn_menu", "Window/SubMenuGroup/Wepon"],
         [KIND.FREE_QUEST] = ["Btn_menu", "QuestListButton", "Symbols", "SymbolName/Text", "港"],
         [KIND.SUB_STORY] = ["Btn_menu", "QuestListButton"],
         [KIND.PVP] =

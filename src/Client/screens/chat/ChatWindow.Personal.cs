@@ -11,7 +11,7 @@ public sealed partial class ChatWindow
     public override void SetSuppressChatBaloon(bool isSuppressed)
     {
         if (isSuppressed)
-            _chatBalloon.Close();
+            _chatBaloon.Close();
         suppressChatBalloon = isSuppressed;
     }
 
@@ -24,7 +24,7 @@ public sealed partial class ChatWindow
     private ToggleGroup _tabGroup = null!;
 
     [Bound]
-    private ChatBalloon _chatBalloon = null!;
+    private ChatBalloon _chatBaloon = null!;
 
     private readonly List<PersonalTab> personalTabs = [];
     private PlayerVOBase? lastPersonalPlayerVO;
@@ -80,7 +80,7 @@ public sealed partial class ChatWindow
     {
         (kind, lastPersonalPlayerVO) = (Kinds.Default, null);
         DestroyPersonalTabs();
-        _chatBalloon.Close();
+        _chatBaloon.Close();
         _input.Text = "";
     }
 
@@ -132,6 +132,6 @@ public sealed partial class ChatWindow
     private void OnReceiveMessageForNotification(MessageVO message)
     {
         if (Settings.Instance.showChatBalloon && !opened && Concerns(message, forBadge: true) && !suppressChatBalloon)
-            _chatBalloon.Notify(message);
+            _chatBaloon.Notify(message);
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class ChatWindow : ChatWindowBase
             var kind = tabKinds[i];
             _tabs[i].Change.Add(isOn => OnClickTab(kind, isOn));
         }
-        _stampModule.onChange = isOpen => _messageListContainer.SetEdges(0, 0, 0, isOpen ? drawerHeight : 0);
+        _stampModule.onChange = isOpen => _messageListContaier.SetEdges(0, 0, 0, isOpen ? drawerHeight : 0);
         App.proxy.fayeProxy.onReceiveChatMessage = OnReceiveMessage;
     }
 
@@ -87,7 +87,7 @@ public sealed partial class ChatWindow : ChatWindowBase
     [Bound]
     private Node _modalGO = null!,
         _mainContentRt = null!,
-        _messageListContainer = null!;
+        _messageListContaier = null!;
 
     [Bound]
     private Toggle _chatBalloonTab = null!;
@@ -112,7 +112,7 @@ public sealed partial class ChatWindow : ChatWindowBase
         _channelButton.Active = false;
         ShowTabs();
         _chatBalloonTab.IsOn = Settings.Instance.showChatBalloon;
-        _chatBalloon.Close();
+        _chatBaloon.Close();
         var menu = SceneLoader.Instance.globalMenu;
         menu.ChangeHedarCanvas(true);
         menu.OpenOnModalDialog();

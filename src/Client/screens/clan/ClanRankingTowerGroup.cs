@@ -38,7 +38,7 @@ public sealed class ClanRankingTowerGroup : Component
 
     public void OnClickTop10Button()
     {
-        showTop50InIndividualRanking = !showTop50InIndividualRanking;
+        showTop50InInvidualRanking = !showTop50InInvidualRanking;
         SetTop50ButtonLabel();
         if (personalRanking is not null)
             CreatePersonalTower();
@@ -62,24 +62,24 @@ public sealed class ClanRankingTowerGroup : Component
         _rankingDescText = null!,
         _notPersonalText = null!;
 
-    private bool showTop50InIndividualRanking = true;
+    private bool showTop50InInvidualRanking = true;
     private RankingResultVO? personalRanking;
 
     private void CreatePersonalTower()
     {
-        var places = showTop50InIndividualRanking ? personalRanking!.rankings.Take(top) : personalRanking!.self_rankings;
+        var places = showTop50InInvidualRanking ? personalRanking!.rankings.Take(top) : personalRanking!.self_rankings;
         _individualRankingScrollView.Fill(places.Select(static place => new ClanIndividualRankingListItemData(place)));
-        if (!showTop50InIndividualRanking)
+        if (!showTop50InInvidualRanking)
             _individualRankingScrollView.ShowOwn();
         Say(
-            showTop50InIndividualRanking ? "クラン内貢献度ランキング -TOP50-" : aroundMe,
+            showTop50InInvidualRanking ? "クラン内貢献度ランキング -TOP50-" : aroundMe,
             !places.Any(),
-            showTop50InIndividualRanking ? "ランキングが存在しません。" : notRanked
+            showTop50InInvidualRanking ? "ランキングが存在しません。" : notRanked
         );
     }
 
     /// <summary>The button's label, which names the view that a tap leads to.</summary>
-    private void SetTop50ButtonLabel() => _top10ButtonLabel.Text = showTop50InIndividualRanking ? "▶自分周辺の順位を見る" : "▶TOP50を見る";
+    private void SetTop50ButtonLabel() => _top10ButtonLabel.Text = showTop50InInvidualRanking ? "▶自分周辺の順位を見る" : "▶TOP50を見る";
 
     private void Say(string caption, bool isEmpty, string note)
     {

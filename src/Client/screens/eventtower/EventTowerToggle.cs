@@ -16,7 +16,7 @@ public sealed class EventTowerToggle : Component
         _banner.Picture = EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.BannerOf(tower));
         _nameText.Text = tower.name;
         bool isCleared = run is not null && !string.IsNullOrEmpty(run.last_step_completed_at);
-        _cleared.Active = isCleared;
+        _cleard.Active = isCleared;
         _stepText.Text = Progress();
         // Until it opens, the date stands in the boss's place.
         _bossInfoObject.Active = !isCleared && !button.isClose && NextBoss is not null;
@@ -48,7 +48,7 @@ public sealed class EventTowerToggle : Component
 
     [Bound]
     private Node _bossInfoObject = null!,
-        _cleared = null!,
+        _cleard = null!,
         _closed = null!,
         _lock = null!;
 

@@ -110,7 +110,7 @@ public sealed partial class GachaSceneController
         _tenGachaButton.Node.Active =
             gacha.ten_shot_price >= (gacha.IsPaidGacha ? 1 : 0) && !isGoddess && !choosesNumber && !gacha.selectable;
         _tenTimeGachaButton.Node.Active = gacha.ten_times_shot_ratio == tenTimes && _tenGachaButton.Node.Active;
-        RefreshGachaButton();
+        RefleshGachaButton();
         // The titles of things have it already.
         _unitIntroduction.ShowDescription(!gacha.IsItemGacha && !_gachaButton.IsCommented && !_tenGachaButton.IsCommented);
     }
@@ -123,7 +123,7 @@ public sealed partial class GachaSceneController
     }
 
     /// <summary>What the buttons say, and whether the player can pay.</summary>
-    private void RefreshGachaButton()
+    private void RefleshGachaButton()
     {
         if (currentGachaMaster is not { } gacha)
             return;
@@ -147,7 +147,7 @@ public sealed partial class GachaSceneController
     }
 
     /// <summary>What the header does not count: bought gems alone, tickets, and what things are drawn with.</summary>
-    private void RefreshPossessCost()
+    private void RefleshPossessCost()
     {
         if (currentGachaMaster is not { } gacha)
             return;

@@ -169,7 +169,7 @@ public sealed partial class GachaSceneController
             KIND.SKILL_NOMAL or KIND.SKILL_STEP or KIND.SKILL_SELECT => "スキル詳細",
             _ => "詳細",
         };
-        RefreshPossessCost();
+        RefleshPossessCost();
         LayOutButtons(gacha);
     }
 

@@ -97,7 +97,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
             ShowFirst();
         else if (currentGachaMaster is { } gacha)
         {
-            RefreshPossessCost();
+            RefleshPossessCost();
             LayOutButtons(gacha);
         }
     }
@@ -121,7 +121,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
         switch (state)
         {
             case State.SELECT when previousState != State.NONE:
-                RefreshScene();
+                RefleshScene();
                 break;
             case State.WAIT:
                 WaitAction();
@@ -132,10 +132,10 @@ public sealed partial class GachaSceneController : SceneControllerBase
         }
     }
 
-    private void RefreshScene()
+    private void RefleshScene()
     {
-        RefreshPossessCost();
-        RefreshGachaButton();
+        RefleshPossessCost();
+        RefleshGachaButton();
         StartRoutine(LoadGachaStampCards());
     }
 

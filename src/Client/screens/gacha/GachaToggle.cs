@@ -32,13 +32,13 @@ public sealed class GachaToggle : Component
     /// <param name="selected">Gets the gacha when the tab is switched on.</param>
     public void Initialize(Action<GachaMasterVO> selected)
     {
-        _arrowImage.Active = false;
+        _arrorImage.Active = false;
         _toggle.Group = Node.GetAbove<ToggleGroup>();
         _toggle.Change.Add(isOn =>
         {
             if (isOn)
                 selected(GachaMaster);
-            _arrowImage.Active = isOn;
+            _arrorImage.Active = isOn;
             Slide(isOn);
         });
     }
@@ -58,7 +58,7 @@ public sealed class GachaToggle : Component
     private Node _card = null!,
         _remainingObject = null!,
         _newGO = null!,
-        _arrowImage = null!;
+        _arrorImage = null!;
 
     [Bound]
     private Label _remainingText = null!;

@@ -71,13 +71,13 @@ public sealed class GardenSceneController : SceneControllerBase
     public void InitializeMyGarden(GardenVO gardenVO)
     {
         isMyGarden = true;
-        InitializeUIVisible(true);
+        InitiazlieUIVisible(true);
         _gardenManager.Initialize(gardenVO, isMyGarden: true);
     }
 
     public void InitializeOtherGarden(GardenVO gardenVO, PlayerVOBase player)
     {
-        InitializeUIVisible(false);
+        InitiazlieUIVisible(false);
         _gardenManager.Initialize(gardenVO, isMyGarden: false);
         _otherPlayerInfo.SetData(player);
         SceneLoader.Instance.SetOnClickReturnButtonAction(static () => HomeSceneController.LoadScene(false, null));
@@ -221,7 +221,7 @@ public sealed class GardenSceneController : SceneControllerBase
             _ => record.itemMaster!.asset_bundle_icon_path + (record is { inversed: true, masterVO.graphic_flip: true } ? "_r" : ""),
         };
 
-    private void InitializeUIVisible(bool myGarden) => (_myGardenUIGO.Active, _otherGardenUIGO.Active) = (myGarden, !myGarden);
+    private void InitiazlieUIVisible(bool myGarden) => (_myGardenUIGO.Active, _otherGardenUIGO.Active) = (myGarden, !myGarden);
 
     private void CheckAndPlayTutorial()
     {

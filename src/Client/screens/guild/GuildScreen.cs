@@ -45,7 +45,7 @@ public sealed partial class GuildScreen : ScreenBase
     {
         _messageInput.Text = guildVO.message;
         var at = guildVO.message_updated_at;
-        _messageUpdateAtText.Text = at == DateTime.MinValue ? "--月--日" : $"{at.Month}月{at.Day}日";
+        _messageUpdataAtText.Text = at == DateTime.MinValue ? "--月--日" : $"{at.Month}月{at.Day}日";
     }
 
     /// <summary>What the viewer's place in the alliance allows.</summary>
@@ -60,10 +60,10 @@ public sealed partial class GuildScreen : ScreenBase
             policy.Interactable = isAdmin;
             policy.Node.Find("ToggleImage")!.Active = isAdmin;
         }
-        _joinButton.Node.Active = _cannotJoinText.Node.Active = !isMember;
+        _joinButton.Node.Active = _cannnotJoinText.Node.Active = !isMember;
         string? obstacle = isMember ? null : FindObstacle();
         _joinButton.Interactable = obstacle is null;
-        _cannotJoinText.Text = obstacle ?? "";
+        _cannnotJoinText.Text = obstacle ?? "";
     }
 
     public void UpdateMemberScroll()
@@ -98,7 +98,7 @@ public sealed partial class GuildScreen : ScreenBase
         _publicButton = null!;
 
     [Bound]
-    private Label _messageUpdateAtText = null!;
+    private Label _messageUpdataAtText = null!;
 
     [Bound]
     private Label _memberCountText = null!;
@@ -110,7 +110,7 @@ public sealed partial class GuildScreen : ScreenBase
     private Button _joinButton = null!;
 
     [Bound]
-    private Label _cannotJoinText = null!;
+    private Label _cannnotJoinText = null!;
 
     [Bound]
     private Node _quitButtonGO = null!,

@@ -29,24 +29,24 @@ public sealed partial class MainMenu
     private Node _mainAppeal = null!;
 
     [Bound]
-    private Node _presentAppeal = null!;
+    private Node _plasentAppeal = null!;
 
     private void ShowAppeals()
     {
-        _presentAppeal.Active = CanSkipScoreAttack;
+        _plasentAppeal.Active = CanSkipScoreAttack;
         _mainAppeal.Active = CallsToStory;
         // A story may have hidden home while one of them was fading.
-        _presentAppeal.Opacity = _mainAppeal.Opacity = 1;
-        if (_presentAppeal.Active && App.core.badgeVO is { HasNewMainQuest: true })
+        _plasentAppeal.Opacity = _mainAppeal.Opacity = 1;
+        if (_plasentAppeal.Active && App.core.badgeVO is { HasNewMainQuest: true })
             StartRoutine(TakeTurns());
     }
 
     private IEnumerator<Wait> TakeTurns()
     {
-        _presentAppeal.Opacity = _mainAppeal.Opacity = 0;
+        _plasentAppeal.Opacity = _mainAppeal.Opacity = 0;
         while (true)
         {
-            yield return StartRoutine(Appear(_presentAppeal));
+            yield return StartRoutine(Appear(_plasentAppeal));
             yield return StartRoutine(Appear(_mainAppeal));
         }
     }

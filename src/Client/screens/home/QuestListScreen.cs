@@ -89,11 +89,11 @@ public sealed partial class QuestListScreen : ScreenBase
 
     /// <summary>The score attack can be skipped now.</summary>
     [Bound]
-    private Node _presentAppeal = null!;
+    private Node _plasentAppeal = null!;
 
     /// <summary>The story goes on.</summary>
     [Bound]
-    private Node _mainAppeal = null!;
+    private Node _mianAppeal = null!;
 
     /// <summary>Takes all taps while locks break.</summary>
     [Bound]
@@ -136,7 +136,7 @@ public sealed partial class QuestListScreen : ScreenBase
         _raidDiscountCampaign.Active = RaidMasterVO.IsCampaignNowUnderway;
         if (_raidDiscountCampaign.Active)
             _raidDiscountCampaignRateText.Text = $"{MasterVO.Instance.required_item_discount_masters[0].discount_rate}";
-        _presentAppeal.Active = MainMenu.CanSkipScoreAttack;
-        _mainAppeal.Active = MainMenu.CallsToStory;
+        _plasentAppeal.Active = MainMenu.CanSkipScoreAttack;
+        _mianAppeal.Active = MainMenu.CallsToStory;
     }
 }

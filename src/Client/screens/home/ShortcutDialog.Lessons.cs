@@ -11,7 +11,7 @@ public sealed partial class ShortcutDialog
         {
             KIND.UNIT => _footer.Find("UnitButton"),
             KIND.RAID4 or KIND.FREE_QUEST or KIND.SUB_STORY or KIND.PVP => _footer.Find("QuestListButton"),
-            KIND.WEAPON_POWERUP => _weapon,
+            KIND.WEAPON_POWERUP => _wepon,
             _ => null,
         };
 

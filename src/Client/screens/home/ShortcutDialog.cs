@@ -12,7 +12,7 @@ public sealed partial class ShortcutDialog : DialogBase
     {
         App.core.playerVO.badge.UpdateAll();
         bool isOpen = Ways.IsOpen(Place.Weapons);
-        _weapon.Find("ButtonImage")!.Get<Image>()!.Colour = isOpen ? Colour.White : locked;
+        _wepon.Find("ButtonImage")!.Get<Image>()!.Colour = isOpen ? Colour.White : locked;
         _lockIcon.Active = !isOpen;
         bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController;
         _homeButton.Active = _footer.Active = !isHome;
@@ -75,7 +75,7 @@ public sealed partial class ShortcutDialog : DialogBase
     private Node _window = null!;
 
     [Bound]
-    private Node _weapon = null!;
+    private Node _wepon = null!;
 
     [Bound]
     private Node _lockIcon = null!;

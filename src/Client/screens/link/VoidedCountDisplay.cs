@@ -28,8 +28,8 @@ public sealed class VoidedCountDisplay : Component
 
 public sealed class VoidedCountDialog : DialogBase
 {
-    public void DisplayVoidedCount(int voidedCount) => _voidedCountText.Text = $"{voidedCount}";
+    public void DisplayVoidedCount(int voidedCount) => _voidedCounText.Text = $"{voidedCount}";
 
     [Bound]
-    private Label _voidedCountText = null!;
+    private Label _voidedCounText = null!;
 }

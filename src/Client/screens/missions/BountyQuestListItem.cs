@@ -12,7 +12,7 @@ public sealed class BountyQuestListItem : Component
         this.questCode = questCode;
         this.onClick = onClick;
         _questName.Text = Quest.NameWithPlace;
-        _disableGO.Active = !Quest.ableToEnter;
+        _diableGO.Active = !Quest.ableToEnter;
     }
 
     public void OnClick() => onClick(questCode);
@@ -29,7 +29,7 @@ public sealed class BountyQuestListItem : Component
     private Label _questName = null!;
 
     [Bound]
-    private Node _disableGO = null!;
+    private Node _diableGO = null!;
 
     private string questCode = "";
     private Action<string> onClick = null!;

@@ -55,7 +55,7 @@ public sealed class RankUpModule : Component
         state = STATE.CLOSE;
     }
 
-    public Tween ShowRibbon() => Slide(_ribbonRt, Easing.ExpoOut);
+    public Tween ShowRibbon() => Slide(_ribonRt, Easing.ExpoOut);
 
     public Tween ShowMainContent() => Slide(_mainContentRt, Easing.BackOut);
 
@@ -73,7 +73,7 @@ public sealed class RankUpModule : Component
     private static readonly Vector2 flat = new(2, 0);
 
     [Bound]
-    private Node _ribbonRt = null!,
+    private Node _ribonRt = null!,
         _mainContentRt = null!,
         _apHealedRt = null!,
         _effect = null!;

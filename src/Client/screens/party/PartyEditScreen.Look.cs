@@ -20,8 +20,8 @@ public partial class PartyEditScreen
 
     [Bound]
     private Node _entry = null!,
-        _startButtonImage = null!,
-        _raidButtonImage = null!,
+        _startButtonIamge = null!,
+        _raidButtonIamge = null!,
         _nextButtonImage = null!,
         _battleSkipButtonGO = null!,
         _autoRepeatButtonGO = null!,
@@ -72,7 +72,7 @@ public partial class PartyEditScreen
 
     private void ShowButtonsOfKind()
     {
-        startLabel = occasion is RaidOccasion ? _raidButtonImage : _startButtonImage;
+        startLabel = occasion is RaidOccasion ? _raidButtonIamge : _startButtonIamge;
         ShowStartLabel(occasion.IsDefence ? _nextButtonImage : startLabel);
         _enemyInfoDialogButton.Node.Active = occasion.TellsEnemies;
         _leaderButtonBG.Interactable = occasion.HasLeaders;
@@ -113,15 +113,15 @@ public partial class PartyEditScreen
 
     private void ShowStartLabel(Node label)
     {
-        _startButtonImage.Active = label == _startButtonImage;
-        _raidButtonImage.Active = label == _raidButtonImage;
+        _startButtonIamge.Active = label == _startButtonIamge;
+        _raidButtonIamge.Active = label == _raidButtonIamge;
         _nextButtonImage.Active = label == _nextButtonImage;
         ShowEntry();
     }
 
     private void ShowEntry()
     {
-        _entry.Active = _startButtonImage.Active && occasion.Entry is not null;
+        _entry.Active = _startButtonIamge.Active && occasion.Entry is not null;
         if (!_entry.Active || occasion.Entry is not { } entry)
             return;
         _entryIcon.DrawWhenLoaded(entry.Item.asset_bundle_icon_path);

@@ -112,7 +112,7 @@ public partial class PartyEditScreen : PartyScreen
     ) => InitializeTower(new EventTowerOccasion(towerVO), goExpeditionAction, autoRepeatAction, onCloseCallback);
 
     /// <summary>Who joins a raid's room sets out at once; who opens one recruits first.</summary>
-    public void SetDecideButtonText() => ShowStartLabel(startLabel = _startButtonImage);
+    public void SetDecideButtonText() => ShowStartLabel(startLabel = _startButtonIamge);
 
     /// <summary>Who opens a raid's room tells whom he looks for.</summary>
     public void DisplayCommentButton()

@@ -30,7 +30,7 @@ public sealed partial class PresentBoxDialog : DialogBase
         maxPageNum = pages;
         _pageText.Text = $"{page}/{pages}";
         if (pages <= 1)
-            _pageButtonGroup.Active = false;
+            _pageBottunGroup.Active = false;
     }
 
     /// <summary>Shows the list that the session holds now.</summary>
@@ -93,10 +93,10 @@ public sealed partial class PresentBoxDialog : DialogBase
     private Node _receiveContainer = null!;
 
     [Bound]
-    private Node _historyContainer = null!;
+    private Node _historyContiner = null!;
 
     [Bound]
-    private Node _pageButtonGroup = null!;
+    private Node _pageBottunGroup = null!;
 
     [Bound]
     private Label _pageText = null!;
@@ -111,7 +111,7 @@ public sealed partial class PresentBoxDialog : DialogBase
     {
         historyMode = history;
         _receiveContainer.Active = !history;
-        _historyContainer.Active = history;
+        _historyContiner.Active = history;
         UpdateData();
     }
 }

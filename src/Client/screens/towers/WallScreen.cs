@@ -19,10 +19,10 @@ public sealed class WallScreen : ScreenBase
         towerStepMasterVO = towerVO.currentTowerStepMasterVO;
         wallMasterVO = towerStepMasterVO.wall_master;
         _nameText.Text = wallMasterVO.name;
-        _descriptionText.Text = wallMasterVO.description;
+        _discriptionText.Text = wallMasterVO.description;
         _place.ShowWhenLoaded(towerVO.currentTowerFloorMasterVO.imagePath);
-        SetTotalInformation();
-        SetDamageInformation();
+        SetTotalInfomation();
+        SetDamageInfomation();
         (sortingCache, isAscendingBefore) = (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending);
         SortStatus.Instance.unit_sort_type = (int)SortingOf(wallMasterVO);
         SortStatus.Instance.unit_sort_is_ascending = false;
@@ -42,8 +42,8 @@ public sealed class WallScreen : ScreenBase
             AddUnit(data.unitVO);
         else
             RemoveUnit(data.unitVO);
-        SetTotalInformation();
-        SetDamageInformation();
+        SetTotalInfomation();
+        SetDamageInfomation();
     }
 
     public void OnClickDecideButton()
@@ -91,7 +91,7 @@ public sealed class WallScreen : ScreenBase
     [Bound]
     private Label _hpContainer = null!,
         _nameText = null!,
-        _descriptionText = null!,
+        _discriptionText = null!,
         _totalSubjectText = null!,
         _totalValueContainer = null!,
         _damageValueContainer = null!,
@@ -144,7 +144,7 @@ public sealed class WallScreen : ScreenBase
         chosen.RemoveAt(place);
     }
 
-    private void SetTotalInformation()
+    private void SetTotalInfomation()
     {
         _totalSubjectText.Text = "Total " + wallMasterVO.kindName;
         _totalValueContainer.Text = $"{chosen.Sum(chosen => TargetValueBy(chosen.Unit)):N0}";
@@ -152,7 +152,7 @@ public sealed class WallScreen : ScreenBase
         _decideButton.Look = chosen.Count > 0 ? Look.Plain : Look.Worn;
     }
 
-    private void SetDamageInformation()
+    private void SetDamageInfomation()
     {
         int damage = chosen.Sum(chosen => DamageValueBy(chosen.Unit));
         int left = Math.Max(0, towerVO.current_wall_hp - damage);

@@ -72,8 +72,8 @@ public sealed partial class UnitSceneController
             },
             () =>
             {
-                _enhancementGroup.SetData(unit, isSoulRankUp: true);
-                AfterPanels(() => StartRoutine(After(rankup ? _enhancementGroup.RankUpAnim(unit) : 0, _enhancementGroup.SetSoulRankData)));
+                _enhancemenGroup.SetData(unit, isSoulRankUp: true);
+                AfterPanels(() => StartRoutine(After(rankup ? _enhancemenGroup.RankUpAnim(unit) : 0, _enhancemenGroup.SetSoulRankData)));
                 _lessons.TutorialEnhancement2();
             }
         );

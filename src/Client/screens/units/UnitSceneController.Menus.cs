@@ -268,7 +268,7 @@ public sealed partial class UnitSceneController
                 break;
             case POWER_UP_MEMU.ENHANCEMENT:
                 _leftGroupAnimator.Play("SoulGroup_in");
-                AfterPanels(_enhancementGroup.SetSoulRankStartData);
+                AfterPanels(_enhancemenGroup.SetSoulRankStartData);
                 break;
             case POWER_UP_MEMU.LOVE:
                 _leftGroupAnimator.Play("GiftGroup_in");
@@ -288,7 +288,7 @@ public sealed partial class UnitSceneController
                 _levelUpGroup.SetData(unitVO);
                 break;
             case POWER_UP_MEMU.ENHANCEMENT:
-                _enhancementGroup.SetData(unitVO, isSoulRankUp: false);
+                _enhancemenGroup.SetData(unitVO, isSoulRankUp: false);
                 break;
             case POWER_UP_MEMU.LOVE:
                 _gradeGroup.SetData(unitVO);

@@ -36,7 +36,7 @@ public sealed partial class UnitSceneController
     private LevelUpGroup _levelUpGroup = null!;
 
     [Bound]
-    private EnhancementGroup _enhancementGroup = null!;
+    private EnhancementGroup _enhancemenGroup = null!;
 
     [Bound]
     private GradeGroup _gradeGroup = null!;
@@ -62,7 +62,7 @@ public sealed partial class UnitSceneController
         _unitMessage.Initialize();
         _menuUnitInfo.Initialize(_unitListWindow.Show);
         _levelUpGroup.Initialize(OnLevelUp, () => LetPagesTurn(false), () => LetPagesTurn(true));
-        _enhancementGroup.Initialize(OnEnhance, ShowSpoils);
+        _enhancemenGroup.Initialize(OnEnhance, ShowSpoils);
         _gradeGroup.Initialize(GradeUPSDSet, OnGradePointUp, OnGradeLevelUp, ShowSpoils);
         _weaponSetGroup.Initialize(OnClickSettingWeaponListItem);
         _weaponBuildGroup.Initialize(() => CloseBuildPanel(_weaponBuildGroup.Node));

@@ -29,7 +29,7 @@ public sealed partial class UnitSceneController
 
     /// <summary>What the next change of clothes asks for.</summary>
     [Bound]
-    private Label _changeButtonBalloon = null!;
+    private Label _changeButtonBallon = null!;
 
     [Bound]
     private Node _clothesLockObject = null!;
@@ -149,20 +149,20 @@ public sealed partial class UnitSceneController
         _clothesLockObject.Active = isLocked;
         _changeButton.Interactable = !isLocked;
         ShowClothes(unitVO.break_num);
-        ShowChangeButtonBalloon();
+        ShowChangeButtonBallon();
     }
 
     private void ShowClothes(int number) =>
         _changeButton.Face!.Picture = _changeButtonSprite[Math.Clamp(number, 0, _changeButtonSprite.Count - 1)];
 
-    private void ShowChangeButtonBalloon()
+    private void ShowChangeButtonBallon()
     {
         int next = Enumerable
             .Range(1, unitVO.unitMaster.burst_break_count)
             .FirstOrDefault(number => unitVO.grade < UnitGradeAttributeMasterVO.BREAK_LEVELS[number]);
-        _changeButtonBalloon.Node.Parent!.Active = next > 0;
+        _changeButtonBallon.Node.Parent!.Active = next > 0;
         if (next > 0)
-            _changeButtonBalloon.Text =
+            _changeButtonBallon.Text =
                 $"<color=#CE2F53FF>Next</color>　親愛度{UnitGradeAttributeMasterVO.BREAK_LEVELS[next]}"
                 + GradeBonus.BURST_BREAKE_TEXT_ARRAY[next - 1];
     }

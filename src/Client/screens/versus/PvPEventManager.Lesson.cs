@@ -14,7 +14,7 @@ public sealed partial class PvPEventManager
 
     private static bool IsLearning => !TutorialDatas.HasHad(KIND.PVP);
 
-    private void TutorialCheckAndPlay()
+    private void TutorialChekcAndPlay()
     {
         if (!IsLearning)
             return;

@@ -20,7 +20,7 @@ public sealed partial class PvPEventManager : Component
             _eventInformationGroup.LoadPlace(its);
         if (influenceEventVo is { isIncludeClanEvent: true })
             App.proxy.clanProxy.GetRanking();
-        _opponents.Initialize(season, TutorialCheckAndPlay);
+        _opponents.Initialize(season, TutorialChekcAndPlay);
         App.proxy.pvpProxy.checkDefenceReward(season.code, season.code, CheckDefenceRewardCallback);
     }
 

@@ -15,7 +15,7 @@ public sealed class WorldOutDisplayCursor : Component
         cursorDic.Clear();
         foreach (var symbol in symbols)
         {
-            cursorDic[symbol] = _cursorRootGO.Copy(_cursorParent);
+            cursorDic[symbol] = _cursorRootGO.Copy(_cursourParent);
             UpdateCursorIcon(symbol);
         }
     }
@@ -36,13 +36,13 @@ public sealed class WorldOutDisplayCursor : Component
         cursorDic[symbol].Active = false;
     }
 
-    public void Show() => _cursorParent.Active = true;
+    public void Show() => _cursourParent.Active = true;
 
-    public void Hide() => _cursorParent.Active = false;
+    public void Hide() => _cursourParent.Active = false;
 
     protected override void OnUpdate()
     {
-        if (!_cursorParent.Active)
+        if (!_cursourParent.Active)
             return;
         foreach (var (symbol, cursor) in cursorDic)
             if (symbol != null)
@@ -54,7 +54,7 @@ public sealed class WorldOutDisplayCursor : Component
     private static readonly Vector2 highest = new(0.95f, 0.8f);
 
     [Bound]
-    private Node _cursorParent = null!;
+    private Node _cursourParent = null!;
 
     [Bound]
     private Node _cursorRootGO = null!;
@@ -66,10 +66,10 @@ public sealed class WorldOutDisplayCursor : Component
 
     private void Place(WorldAreaSymbol symbol, Node cursor)
     {
-        var view = _cursorParent.Rect;
+        var view = _cursourParent.Rect;
         var size = new Vector2(view.Width, view.Height);
         var corner = new Vector2(view.Left, view.Bottom);
-        var place = _cursorParent.FromStage(symbol.Node.StagePosition);
+        var place = _cursourParent.FromStage(symbol.Node.StagePosition);
         var share = (place - corner) / size;
         bool isSeen = share is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
         cursor.Active = !isSeen && symbol.HasMarks;

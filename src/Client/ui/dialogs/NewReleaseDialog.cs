@@ -28,7 +28,7 @@ public sealed class NewReleaseDialog : DialogBase
     private Label _title = null!;
 
     [Bound]
-    private Node _contentsParent = null!;
+    private Node _contensParent = null!;
 
     /// <summary>Hidden; each news gets a copy.</summary>
     [Bound]
@@ -55,7 +55,7 @@ public sealed class NewReleaseDialog : DialogBase
 
     private void AddRow(AreaMasterVO area, string name, string place)
     {
-        var row = _row.Copy(_contentsParent);
+        var row = _row.Copy(_contensParent);
         row.Active = true;
         row.Find("Name")!.Get<Label>()!.Text = name;
         row.Find("Place")!.Get<Label>()!.Text = place;

@@ -17,7 +17,7 @@ public sealed class WebViewManager : Component
 
     public void Show(string url, string subject)
     {
-        window = _noticeWindowPrefab.Create<NoticeWindow>();
+        window = _noteiceWindowPrefab.Create<NoticeWindow>();
         window.SetTitle(subject);
         var rectangle = new Node("webViewRect", window.Node) { Size = new(957, 507), Position = new(0, -20) };
         window.onBeforeClose += Hide;
@@ -62,7 +62,7 @@ public sealed class WebViewManager : Component
     private const float duration = 0.4f;
 
     [Bound]
-    private Template _noticeWindowPrefab = null!;
+    private Template _noteiceWindowPrefab = null!;
 
     private WebView? keptWebView;
     private NoticeWindow? window;

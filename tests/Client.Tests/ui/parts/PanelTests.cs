@@ -43,7 +43,7 @@ public class PanelTests : GameTest
     {
         var panel = Dialogs.New<EnemyResistance>();
         panel.Initialize(new() { resistance_attr10 = fire, resistance_attr11 = water });
-        Assert.Equal(ofFire is null, IsShown("NoResistance"));
+        Assert.Equal(ofFire is null, IsShown("NoResitsance"));
         if (ofFire is not null)
             Assert.Equal((ofFire, ofWater), (ValueOf("Fire"), ValueOf("Water")));
 

@@ -7,8 +7,8 @@ internal static partial class Errands
     /// <summary>What is sold, bought, drawn, and fetched on an event's page.</summary>
     private static Errand[] Shops =>
         [
-            new("POST markets/sell_item", Place.Bazaar, "", "ChangeBazaarSell|BazaarListItem|BazaarSellDialog"),
-            new("POST markets/sell_weapon", Place.Bazaar, "", "Tab[34]|ChangeBazaarSell|BazaarListItem|BazaarSellDialog"),
+            new("POST markets/sell_item", Place.Bazaar, "", "ChangeBazzarSell|BazaarListItem|BazaarSellDialog"),
+            new("POST markets/sell_weapon", Place.Bazaar, "", "Tab[34]|ChangeBazzarSell|BazaarListItem|BazaarSellDialog"),
             new("POST markets/{}/buy", Place.Bazaar, "", "BazaarListItem|BazaarIndexListItem|BazaarBuyDialog.*BuyButton"),
             new("POST markets/{}/cancel", Place.Bazaar, "", "MyList|BazaarCancelDialog"),
             new("POST shops/exchange_souls", Place.Shop, "code_shop_0008", "", static () => App.core.SpareSouls.Count > 0),

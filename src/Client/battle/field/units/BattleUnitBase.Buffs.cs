@@ -50,7 +50,7 @@ public abstract partial class BattleUnitBase
     private readonly List<Buff> x_buffList = [];
 
     /// <summary>The latest that was told of each status, also of those that have ended.</summary>
-    private readonly List<Buff> latestBuffList = [];
+    private readonly List<Buff> lastestBuffList = [];
 
     private PassingStatus? stunEffect;
     private PassingStatus? silenceEffect;

@@ -22,13 +22,13 @@ public abstract partial class BattleUnitBase
     public bool ValiantSyncUnitForBuff(double unixTime, long serial, Buff buffInfo)
     {
         var stamp = (unixTime, serial);
-        int known = latestBuffList.FindIndex(buff => Matches(buff, buffInfo));
-        if (known >= 0 && IsOlder(stamp, (latestBuffList[known].actor.unixTime, latestBuffList[known].actor.unixTimeSerial)))
+        int known = lastestBuffList.FindIndex(buff => Matches(buff, buffInfo));
+        if (known >= 0 && IsOlder(stamp, (lastestBuffList[known].actor.unixTime, lastestBuffList[known].actor.unixTimeSerial)))
             return true;
         if (known >= 0)
-            latestBuffList[known] = buffInfo;
+            lastestBuffList[known] = buffInfo;
         else
-            latestBuffList.Add(buffInfo);
+            lastestBuffList.Add(buffInfo);
         if (!IsOlder(stamp, latestSync))
         {
             Note(stamp, isBuffOnly: false);

@@ -10,7 +10,7 @@ public partial class PlayerBattleUnit
             int place = party_unit_index + partyPlaces * partyOrder;
             bool isAlone = Record.partiesNum < 2;
             if (isAlone || Record.IsDuel)
-                return InTable(onlyOnePartyPosAndScales, isAlone ? party_unit_index : place);
+                return InTable(onlyOnePartyPosAndSceles, isAlone ? party_unit_index : place);
             return party_unit_index == -1 ? posAndScales[0] : InTable(posAndScales, place);
         }
     }
@@ -52,7 +52,7 @@ public partial class PlayerBattleUnit
         new(9.1f, 1.7f, 7009, 0.53f),
     ];
 
-    private static readonly PosAndScaleSet[] onlyOnePartyPosAndScales =
+    private static readonly PosAndScaleSet[] onlyOnePartyPosAndSceles =
     [
         new(2.3f, -0.2f, 4002, 1.1f),
         new(4.5f, 2, 4004, 1.1f),

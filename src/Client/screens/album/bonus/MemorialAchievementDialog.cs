@@ -13,7 +13,7 @@ public sealed class MemorialAchievementDialog : DialogBase
 
     public void Initialize()
     {
-        UpdateMemorialAchievementList();
+        UpdateMemorialAchivementList();
         _allCompleteButton.Click.Add(AllCompleteAction);
         SetAllCompleteButtonData();
         _memorialAchivementStatus.UpdateStatus();
@@ -25,7 +25,7 @@ public sealed class MemorialAchievementDialog : DialogBase
         App.core.badgeVO?.Update(BadgeVO.Kinds.MemorialAchivement);
         if (this == null)
             return;
-        UpdateMemorialAchievementList();
+        UpdateMemorialAchivementList();
         _memorialAchivementStatus.UpdateStatus(reward);
         SetAllCompleteButtonData();
     }
@@ -44,13 +44,13 @@ public sealed class MemorialAchievementDialog : DialogBase
     [Bound]
     private Button _allCompleteButton = null!;
 
-    private bool haveCompletedAchievement;
+    private bool haveCompleateAchive;
     private bool updateComplete;
 
     private static IEnumerable<AchievementMasterVO> Goals =>
         MasterVO.Instance.achievement_masters.Where(static goal => goal.IsMemorialCars);
 
-    private void UpdateMemorialAchievementList()
+    private void UpdateMemorialAchivementList()
     {
         updateComplete = false;
         var current = BuildBeforeAchievementMasters();
@@ -70,7 +70,7 @@ public sealed class MemorialAchievementDialog : DialogBase
             .ThenBy(static goal => goal.position)
             .ThenBy(static goal => goal.kind_amount)
             .ToList();
-        haveCompletedAchievement = open.Exists(static goal => goal.status == (int)AchievementVO.STATUS.ACHIEVED);
+        haveCompleateAchive = open.Exists(static goal => goal.status == (int)AchievementVO.STATUS.ACHIEVED);
         return [.. open.DistinctBy(static goal => goal.group_code)];
     }
 
@@ -85,5 +85,5 @@ public sealed class MemorialAchievementDialog : DialogBase
         return done.Where((goal, place) => place + 1 == done.Count || done[place + 1].group_code != goal.group_code);
     }
 
-    private void SetAllCompleteButtonData() => _allCompleteButton.Interactable = haveCompletedAchievement;
+    private void SetAllCompleteButtonData() => _allCompleteButton.Interactable = haveCompleateAchive;
 }

@@ -15,7 +15,7 @@ public sealed class MemorialAchivementStatus : Component
     {
         UpdateComplete = false;
         // They would be added to what is shown already.
-        currentStatus.Clear();
+        callentStatus.Clear();
         App.proxy.memorialCardProxy.UpdateStatus(UpdateText, () => UpdateComplete = true);
     }
 
@@ -40,7 +40,7 @@ public sealed class MemorialAchivementStatus : Component
     private static readonly SEData statusUpSE = new();
 
     /// <summary>The sums that are shown, in percent.</summary>
-    private readonly Dictionary<string, decimal> currentStatus = [];
+    private readonly Dictionary<string, decimal> callentStatus = [];
 
     /// <summary>What is shown beside them and still to be added.</summary>
     private readonly Dictionary<string, decimal> gains = [];
@@ -81,7 +81,7 @@ public sealed class MemorialAchivementStatus : Component
         var row = status.Length == 0 ? null : Node.Find(status);
         if (row == null)
             return;
-        decimal sum = currentStatus[status] = currentStatus.GetValueOrDefault(status) + value;
+        decimal sum = callentStatus[status] = callentStatus.GetValueOrDefault(status) + value;
         App.core.playerVO.memorial_collect_bonus.UpdateCollectBonus(status, sum);
         row.Find("PlusPowerValue")!.Get<Label>()!.Text = MemorialCollectBonusData.Percent(sum);
         row.Find("UpValue")!.Active = false;

@@ -24,7 +24,7 @@ public sealed class SelectMemorialCradManager : Component
         OpenSelectCardWindowAction();
         _nameText.Text = memoryMasterVO.name;
         _cardNumberText.Text = "No." + memoryMasterVO.display_id;
-        _descriptionText.Text = memoryMasterVO.flavor;
+        _discriptionText.Text = memoryMasterVO.flavor;
         _rarityText.Text = memoryMasterVO.rarity;
         for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
             _limitBreakIcons[lamp][0].Active = lamp < memorialCardVO.count;
@@ -52,7 +52,7 @@ public sealed class SelectMemorialCradManager : Component
     [Bound]
     private Label _nameText = null!,
         _cardNumberText = null!,
-        _descriptionText = null!,
+        _discriptionText = null!,
         _rarityText = null!;
 
     [Bound]

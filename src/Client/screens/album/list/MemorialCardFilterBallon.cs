@@ -16,7 +16,7 @@ public sealed class MemorialCardFilterBallon : Balloon
         Wire(_limitBreakToggleParent, [.. Enumerable.Range(1, MemoryMasterVO.BURST_BREAK_COUNT)], status.card_lv);
         Wire(_multi, status.is_tag_card, on => Change(() => status.is_tag_card = on));
         Wire(_gradeLevel, status.is_grade_card, on => Change(() => status.is_grade_card = on));
-        CreatePackToggle(status.packs);
+        CreatPackToggle(status.packs);
         UpdateLabelText();
     }
 
@@ -43,7 +43,7 @@ public sealed class MemorialCardFilterBallon : Balloon
         return name[(name.IndexOf('【') + 1)..].Split('】')[0];
     }
 
-    private void CreatePackToggle(List<string> chosen)
+    private void CreatPackToggle(List<string> chosen)
     {
         var packs = MemorialCardDrawShaping.Packs();
         MakeRoomFor(packs.Count);

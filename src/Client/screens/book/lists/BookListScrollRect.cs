@@ -22,16 +22,16 @@ public abstract class BookListScrollRect : ScrollView
     public override void OnDragBegin(PointerEvent pointer)
     {
         base.OnDragBegin(pointer);
-        if (dragging)
+        if (draging)
             return;
-        dragging = true;
+        draging = true;
         onBeginDragContentPos = Content.Position;
     }
 
     public override void OnDragEnd(PointerEvent pointer)
     {
         base.OnDragEnd(pointer);
-        dragging = false;
+        draging = false;
         float drawn = onBeginDragContentPos.X - Content.Position.X;
         AddPageCount(Math.Abs(drawn) > cellWidth / countChangeDif ? Math.Sign(drawn) : 0);
     }
@@ -86,7 +86,7 @@ public abstract class BookListScrollRect : ScrollView
         _rightArrowButton = null!;
 
     private int currentCount;
-    private bool dragging;
+    private bool draging;
     private Vector2 onBeginDragContentPos;
     private Tween? turning;
 

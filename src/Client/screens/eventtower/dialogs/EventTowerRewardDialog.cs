@@ -38,7 +38,7 @@ public sealed class EventTowerRewardDialog : EventTowerDialog
 }
 
 /// <param name="maxPosition">The last step that is no extra one.</param>
-public sealed record EventTowerStepListItemData(TowerStepMasterVO step, bool _cleared, int maxPosition);
+public sealed record EventTowerStepListItemData(TowerStepMasterVO step, bool _cleard, int maxPosition);
 
 public sealed class EventTowergRewardScrollView : TableViewController<EventTowerStepListItemData>
 {
@@ -54,7 +54,7 @@ public sealed class EventTowerStepRewardListItem : TableViewCell<EventTowerStepL
     {
         var step = itemData.step;
         _floorText.Text = step.extra_flg ? $"EXステージ\n<size=24>{step.position - itemData.maxPosition}</size>" : $"{step.position}階";
-        _clearedObj.Active = itemData._cleared;
+        _cleardObj.Active = itemData._cleard;
         var items = step.chests?.FirstOrDefault()?.sorted_items ?? [];
         _rewards.Fill(items.Select(static item => (item.item_code, item.amount)));
         _noChest.Active = items.Count == 0;
@@ -64,7 +64,7 @@ public sealed class EventTowerStepRewardListItem : TableViewCell<EventTowerStepL
     private Label _floorText = null!;
 
     [Bound]
-    private Node _clearedObj = null!,
+    private Node _cleardObj = null!,
         _noChest = null!;
 
     [Bound]

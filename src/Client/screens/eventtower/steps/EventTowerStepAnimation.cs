@@ -54,7 +54,7 @@ public sealed class EventTowerStepAnimation : Component
     public IEnumerator<Wait> ShowCleared(bool isTower)
     {
         _cleardText.Text = isTower ? "全階踏破" : "踏破";
-        return Show(_clearedAnimator);
+        return Show(_cleardAnimator);
     }
 
     /// <summary>Somebody stands where nobody had looked.</summary>
@@ -70,7 +70,7 @@ public sealed class EventTowerStepAnimation : Component
     {
         _leftRoot.ClearChildren();
         chip = null;
-        _clearedAnimator.Node.Active = _exBossAnimator.Node.Active = false;
+        _cleardAnimator.Node.Active = _exBossAnimator.Node.Active = false;
     }
 
     private const float secondsOfWalk = 1;
@@ -82,7 +82,7 @@ public sealed class EventTowerStepAnimation : Component
     private Node _leftRoot = null!;
 
     [Bound]
-    private Animator _clearedAnimator = null!,
+    private Animator _cleardAnimator = null!,
         _exBossAnimator = null!;
 
     [Bound]

@@ -39,7 +39,7 @@ public sealed class EventTowerStepButton : Component
         bool isCurrent = kind == STEP_KIND.CURRENT;
         Node.Active = true;
         _normalStep.Colour = isCleared ? dark : Colour.White;
-        _clearedObj.Active = isCleared;
+        _cleardObj.Active = isCleared;
         _storyPlayObj.Active = isCleared && step.HasStories;
         _currentObj.Active = isCurrent;
         _currentPlate.Active = isCurrent;
@@ -56,7 +56,7 @@ public sealed class EventTowerStepButton : Component
     public void Clear()
     {
         _eventTowerStepSymbol.Clear();
-        _clearedAnimObj.Node.Active = _rightUpAnimObj.Node.Active = _rightDownAnimObj.Node.Active = false;
+        _cleardAnimObj.Node.Active = _rightUpAnimObj.Node.Active = _rightDownAnimObj.Node.Active = false;
         Node.Active = false;
     }
 
@@ -66,7 +66,7 @@ public sealed class EventTowerStepButton : Component
     public IEnumerator<Wait> StartCleardAnim()
     {
         _normalStep.Colour = dark;
-        return Play(_clearedAnimObj);
+        return Play(_cleardAnimObj);
     }
 
     /// <summary>The fighter leaves the floor.</summary>
@@ -92,14 +92,14 @@ public sealed class EventTowerStepButton : Component
     private Image _normalStep = null!;
 
     [Bound]
-    private Node _clearedObj = null!,
+    private Node _cleardObj = null!,
         _storyPlayObj = null!,
         _currentObj = null!,
         _toldRing = null!,
         _currentPlate = null!;
 
     [Bound]
-    private Animator _clearedAnimObj = null!,
+    private Animator _cleardAnimObj = null!,
         _rightUpAnimObj = null!,
         _rightDownAnimObj = null!;
 

@@ -13,7 +13,7 @@ public sealed class EventTowerStepGroupToggle : Component
         (this.floorIndex, this.onSelected) = (floorIndex, onSelected);
         _nameText.Text = floor.name;
         _bannerImageOn.Active = isCurrent;
-        _clearedObj.Active = isCleared;
+        _cleardObj.Active = isCleared;
         Node.Get<Button>()!.Interactable = floor.steps.Count > 0;
     }
 
@@ -31,7 +31,7 @@ public sealed class EventTowerStepGroupToggle : Component
     [Bound]
     private Node _bannerImageOn = null!,
         _selectedAllow = null!,
-        _clearedObj = null!;
+        _cleardObj = null!;
 
     [Bound]
     private Colour _chosenColour,

@@ -45,7 +45,7 @@ public sealed partial class EventTowerStepScreen
         ActiveSDPlayer(false);
         if (leadsToExtra)
             extraStep.Node.Active = false;
-        yield return StartRoutine(_sdAnimationController.Appear());
+        yield return StartRoutine(_sdAnimationControler.Appear());
         manager.HideBlackScreen();
         if (_stepScreenState == StepScreenState.BATTLE_ANIM)
             StrikeOnceMore(() => StartRoutine(leadsToExtra ? FindExtraStep() : ClearFloorOrTower()));
@@ -58,9 +58,9 @@ public sealed partial class EventTowerStepScreen
     {
         int won = lastPlayInfo!.StepIndex;
         var from = _stepButtons[won];
-        _sdAnimationController.Place(from.Foothold, from.facesLeft);
+        _sdAnimationControler.Place(from.Foothold, from.facesLeft);
         yield return StartRoutine(from.StartCleardAnim());
-        yield return StartRoutine(_sdAnimationController.GoTo(_stepButtons[won + 1].Foothold));
+        yield return StartRoutine(_sdAnimationControler.GoTo(_stepButtons[won + 1].Foothold));
         EndOutcome();
     }
 
@@ -81,18 +81,18 @@ public sealed partial class EventTowerStepScreen
     private IEnumerator<Wait> FindExtraStep()
     {
         _stepScreenState = StepScreenState.EX_DISP_ANIM;
-        yield return StartRoutine(_sdAnimationController.ShowExtraBoss(firstTransitionInfo.towerStepMasterVO.Boss));
+        yield return StartRoutine(_sdAnimationControler.ShowExtraBoss(firstTransitionInfo.towerStepMasterVO.Boss));
         _stepButtons[^1].Node.Active = true;
         _stepScreenState = StepScreenState.RISE_ANIM;
-        _sdAnimationController.Place(_stepButtons[lastPlayInfo!.StepIndex].Foothold, facesLeft: true);
-        yield return StartRoutine(_sdAnimationController.GoTo(_stepButtons[^1].Foothold));
+        _sdAnimationControler.Place(_stepButtons[lastPlayInfo!.StepIndex].Foothold, facesLeft: true);
+        yield return StartRoutine(_sdAnimationControler.GoTo(_stepButtons[^1].Foothold));
         EndOutcome();
     }
 
     private IEnumerator<Wait> ClearFloorOrTower()
     {
         _stepScreenState = StepScreenState.CLEARD_ANIM;
-        yield return StartRoutine(_sdAnimationController.ShowCleared(isTower: isCompleted));
+        yield return StartRoutine(_sdAnimationControler.ShowCleared(isTower: isCompleted));
         if (!isCompleted)
         {
             _stepScreenState = StepScreenState.NEXT_TOWER_ANIM;
@@ -105,8 +105,8 @@ public sealed partial class EventTowerStepScreen
             manager.HideBlackScreen();
             var first = buttonObjects[0];
             yield return StartRoutine(first.StartRightDownAnim());
-            _sdAnimationController.PlaceBeside(first.Foothold);
-            yield return StartRoutine(_sdAnimationController.GoTo(first.Foothold));
+            _sdAnimationControler.PlaceBeside(first.Foothold);
+            yield return StartRoutine(_sdAnimationControler.GoTo(first.Foothold));
         }
         EndOutcome();
     }
@@ -114,7 +114,7 @@ public sealed partial class EventTowerStepScreen
     private void EndOutcome()
     {
         ActiveSDPlayer(true);
-        _sdAnimationController.Clear();
+        _sdAnimationControler.Clear();
         _stepScreenState = StepScreenState.SELECTING;
         _tapGuard.Active = false;
     }

@@ -58,7 +58,7 @@ public sealed partial class EventTowerStepScreen : Component
     {
         StopRoutines();
         _tapGuard.Active = false;
-        _sdAnimationController.Clear();
+        _sdAnimationControler.Clear();
         ClearFloor();
         if (questInfoScreen != null)
             questInfoScreen.Close();
@@ -118,7 +118,7 @@ public sealed partial class EventTowerStepScreen : Component
     private ScrollView _map = null!;
 
     [Bound]
-    private EventTowerStepAnimation _sdAnimationController = null!;
+    private EventTowerStepAnimation _sdAnimationControler = null!;
 
     [Bound]
     private EventTowerStepGroupToggleManager _eventTowerStepGroupToggleManager = null!;

@@ -14,7 +14,7 @@ public sealed partial class GachaResultSceneController
         if (TellIfOver())
             return;
         var dialog = Dialogs.New<GachaConfirmDialog>();
-        dialog.Initalize(gachaCode, gachaResultVO.items.Count, RetryGacha, timeRatio: 1);
+        dialog.Initalize(gachaCode, gachaResultVO.items.Count, RetyrGacha, timeRatio: 1);
         DialogManager.Open(dialog);
     }
 
@@ -95,7 +95,7 @@ public sealed partial class GachaResultSceneController
     }
 
     /// <summary>Through the empty scene into a new one of these.</summary>
-    private void RetryGacha()
+    private void RetyrGacha()
     {
         var (code, count) = (gachaCode, gachaResultVO.items.Count);
         DummySceneController.Load(
@@ -108,7 +108,7 @@ public sealed partial class GachaResultSceneController
     private void LoadRedoingGacha(string gachaCode)
     {
         if (!TellIfOver())
-            App.proxy.gachaProxy.PostRedoingRollAGacha(gachaCode, isRepick: true, _ => RetryGacha());
+            App.proxy.gachaProxy.PostRedoingRollAGacha(gachaCode, isRepick: true, _ => RetyrGacha());
     }
 
     private void Decide() => App.proxy.gachaProxy.PostRedoingGachaResult(gachaCode, gachaResultVO.items.Count, _ =>

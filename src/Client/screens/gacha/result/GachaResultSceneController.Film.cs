@@ -78,7 +78,7 @@ public sealed partial class GachaResultSceneController
             _allSkipButton.Active = true;
         else
             _skipButtonGO.Active = !gachaResultVO.items.Exists(IsGreat);
-        _bgGO.Node.Active = _footerResultGO.Active = _listTapScreen.Active = true;
+        _bgGO.Node.Active = _footerResultGO.Active = _listTapScrren.Active = true;
         _rewardEffectGroup.Node.Active = false;
         FadeFromWhite();
     }

@@ -53,7 +53,7 @@ public sealed partial class GachaResultSceneController
 
     private void SkipAll()
     {
-        _listTapScreen.Active = false;
+        _listTapScrren.Active = false;
         _rewardEffectGroup.Node.Active = true;
         _rewardEffectGroup.OnClickSkipButton();
         if (!isRedoingGacha)

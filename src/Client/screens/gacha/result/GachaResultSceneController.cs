@@ -98,7 +98,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
     {
         if (state != GachaState.WAITE)
             return;
-        _listTapScreen.Active = false;
+        _listTapScrren.Active = false;
         state = GachaState.RESULT;
         _rewardEffectGroup.Node.Active = true;
         Run(FromRewardResult());
@@ -148,7 +148,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
     private Node _footerParent = null!,
         _oneFooterParent = null!,
         _footerResultGO = null!,
-        _listTapScreen = null!;
+        _listTapScrren = null!;
 
     [Bound]
     private Label _invite = null!;

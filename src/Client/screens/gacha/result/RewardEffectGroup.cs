@@ -64,13 +64,13 @@ public sealed partial class RewardEffectGroup : Component
     public void OnClick()
     {
         if (AbleToNext)
-            state = _unitInfo.Node.Active && isSkipped ? STATE.SKIP : STATE.TO_NEXT;
+            state = _unitInfo.Node.Active && isSkiped ? STATE.SKIP : STATE.TO_NEXT;
     }
 
     public void OnClickSkipButton()
     {
         state = STATE.SKIP;
-        isSkipped = true;
+        isSkiped = true;
     }
 
     /// <summary>Somebody speaks now: what is skipped is decided anew.</summary>
@@ -107,7 +107,7 @@ public sealed partial class RewardEffectGroup : Component
     private Action<GachaResultRewardVO>? onShowGachaResult;
     private GachaResultRewardVO gachaResultRewardVO = null!;
     private bool isStopper;
-    private bool isSkipped;
+    private bool isSkiped;
     private bool isLookedBackAt;
 
     private bool AbleToNext =>
@@ -163,7 +163,7 @@ public sealed partial class RewardEffectGroup : Component
         else
         {
             // A newer server may give what this game does not know: nobody waits for a tap on nothing.
-            state = isSkipped ? STATE.SKIP : STATE.TO_NEXT;
+            state = isSkiped ? STATE.SKIP : STATE.TO_NEXT;
         }
     }
 

@@ -41,7 +41,7 @@ public sealed class GachaStampCard : Component
         foreach (var row in rows.Where(row => row.stamp_card_count == card))
         {
             bool isNew = card == current.Card && row.stamp_count <= current.Stamp && row.stamp_count > current.Stamp - newStamps;
-            var cell = Dialogs.New<GachaStampCardItem>(row.stamp_count <= stampsInRow ? _itemListParent1 : _itemListParent2);
+            var cell = Dialogs.New<GachaStampCardItem>(row.stamp_count <= stampsInRow ? _itemListParrent1 : _itemListParrent2);
             cell.Initialize(row.item_code, row.amount, current.IsBehind(row), isNew);
             if (isNew)
                 falling.Add(cell);
@@ -51,8 +51,8 @@ public sealed class GachaStampCard : Component
     public void DestroyItemList()
     {
         falling.Clear();
-        _itemListParent1.ClearChildren();
-        _itemListParent2.ClearChildren();
+        _itemListParrent1.ClearChildren();
+        _itemListParrent2.ClearChildren();
     }
 
     private const int stampsInRow = 5;
@@ -73,8 +73,8 @@ public sealed class GachaStampCard : Component
     private WWWTexture _logoImage = null!;
 
     [Bound]
-    private Node _itemListParent1 = null!,
-        _itemListParent2 = null!;
+    private Node _itemListParrent1 = null!,
+        _itemListParrent2 = null!;
 
     private readonly List<GachaStampCardItem> falling = [];
     private List<GachaStampCardMasterVO> rows = [];

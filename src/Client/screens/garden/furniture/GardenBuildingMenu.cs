@@ -29,13 +29,13 @@ public sealed class GardenBuildingMenu : Component
         Action<GardenBuilding2d> onClickReverse,
         Action<GardenBuilding2d, STATE> onFixMove,
         Action<GardenBuilding2d, STATE> onCancelMove,
-        Action<GardenBuilding2d> onClickBuyAndStorage,
+        Action<GardenBuilding2d> onClickBuyAndStrage,
         Node gardenUI
     )
     {
         (this.onShow, this.onClose, this.gardenUI) = (onShow, onClose, gardenUI);
         (this.onClickMove, this.onClickPutAway, this.onClickReverse) = (onClickMove, onClickPutAway, onClickReverse);
-        (this.onFixMove, this.onCancelMove, this.onClickBuyAndStorage) = (onFixMove, onCancelMove, onClickBuyAndStorage);
+        (this.onFixMove, this.onCancelMove, this.onClickBuyAndStrage) = (onFixMove, onCancelMove, onClickBuyAndStrage);
     }
 
     public void ShowByClick(GardenBuilding2d piece) => Show(piece, STATE.MENU);
@@ -102,7 +102,7 @@ public sealed class GardenBuildingMenu : Component
             Close();
     }
 
-    public void OnClickBuyAndStrage() => onClickBuyAndStorage(gb2d);
+    public void OnClickBuyAndStrage() => onClickBuyAndStrage(gb2d);
 
     /// <summary>A piece in the hand can be neither set down nor turned.</summary>
     public void OnStartDrag() => SetMovingButtons(canSet: false, canFlip: false, canReturn: false);
@@ -158,7 +158,7 @@ public sealed class GardenBuildingMenu : Component
     private Action<GardenBuilding2d> onClickReverse = null!;
     private Action<GardenBuilding2d, STATE> onFixMove = null!;
     private Action<GardenBuilding2d, STATE> onCancelMove = null!;
-    private Action<GardenBuilding2d> onClickBuyAndStorage = null!;
+    private Action<GardenBuilding2d> onClickBuyAndStrage = null!;
 
     private void Show(GardenBuilding2d piece, STATE newState)
     {

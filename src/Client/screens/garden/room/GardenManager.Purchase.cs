@@ -207,11 +207,11 @@ public sealed partial class GardenManager
     private void OnClickBuyAndStrage(GardenBuilding2d piece) => App.proxy.gardenProxy.Buy(piece.gardenObjectVO.masterVO, 1, () =>
         {
             ShowBought();
-            OnBuyAndStorage(piece);
+            OnBuyAndStrage(piece);
             _gardenBuildingMenu.Close();
         });
 
-    private void OnBuyAndStorage(GardenBuilding2d piece)
+    private void OnBuyAndStrage(GardenBuilding2d piece)
     {
         EndBuildingMove(piece);
         OnClickPutAwayButton(piece, save: false);

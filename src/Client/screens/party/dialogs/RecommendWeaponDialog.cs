@@ -15,7 +15,7 @@ public sealed class RecommendWeaponDialog : DialogBase
         this.isSpScoreAttack = isSpScoreAttack;
         _normalDescription.Active = !isSpScoreAttack;
         _spScoreAttackDescription.Active = isSpScoreAttack;
-        _keepEquipped.Word!.Text = isSpScoreAttack
+        _keepEquiped.Word!.Text = isSpScoreAttack
             ? "編成中の闘士が装備中のレンタル装備以外は維持する"
             : "編成中の闘士が装備中の装備品は維持する";
     }
@@ -28,8 +28,8 @@ public sealed class RecommendWeaponDialog : DialogBase
     [Bound]
     private Toggle _recommendRequiredWeapon = null!,
         _recommendMysetWeapon = null!,
-        _keepEquipped = null!,
-        _containOtherEquipped = null!;
+        _keepEquiped = null!,
+        _containOtherEquiped = null!;
 
     [Bound]
     private Node _normalDescription = null!,
@@ -46,8 +46,8 @@ public sealed class RecommendWeaponDialog : DialogBase
             unitIds,
             _recommendRequiredWeapon.IsOn,
             _recommendMysetWeapon.IsOn,
-            _keepEquipped.IsOn,
-            _containOtherEquipped.IsOn,
+            _keepEquiped.IsOn,
+            _containOtherEquiped.IsOn,
             isSpScoreAttack,
             () =>
             {

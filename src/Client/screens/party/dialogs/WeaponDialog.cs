@@ -11,14 +11,14 @@ namespace Scenes.Shared.UnitList;
 public sealed class WeaponDialog : DialogBase
 {
     /// <param name="onReturn">The fighter may carry something else now.</param>
-    /// <param name="updatePreset">See <see cref="WeaponBuildGroup.Show"/>.</param>
+    /// <param name="updatePrest">See <see cref="WeaponBuildGroup.Show"/>.</param>
     public void Initialize(
         UnitVO unit,
         WeaponVO? weapon,
         int position,
         Action? onReturn,
         WeaponVO? rentalWeapon = null,
-        Func<WeaponVO?, int, bool, bool>? updatePreset = null
+        Func<WeaponVO?, int, bool, bool>? updatePrest = null
     )
     {
         onBeforeClose += onReturn;
@@ -28,7 +28,7 @@ public sealed class WeaponDialog : DialogBase
             weapon,
             position,
             rentalWeapon,
-            updatePreset,
+            updatePrest,
             TutorialDatas.HasHad(KIND.UNIT_WEAPON) ? null : LessonsWeapon
         );
     }

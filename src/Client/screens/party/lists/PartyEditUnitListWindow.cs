@@ -46,7 +46,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
         playersChoice ??= [.. FilterStatus.Instance.unit_positions];
         Filter([position]);
         _selectedPosNameText.Text = $"【{UnitMasterVO.GetPositionLabel(position)}】標的率";
-        _selectedPosTargetRateText.Text = $"{GetTargetBaseRate(index) / 10}％";
+        _selectedPosTargerRateText.Text = $"{GetTargetBaseRate(index) / 10}％";
     }
 
     public void UpdateDatas(int unitIndex, bool keepsPlace)
@@ -103,7 +103,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
 
     [Bound]
     private Label _selectedPosNameText = null!,
-        _selectedPosTargetRateText = null!;
+        _selectedPosTargerRateText = null!;
 
     private Action? onClose;
     private Action? onRemove;

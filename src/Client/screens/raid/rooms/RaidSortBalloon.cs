@@ -56,7 +56,7 @@ public sealed class RaidSortBalloon : Balloon
     [Bound]
     private Node _sortTypeButtonsParent = null!,
         _ascendingGO = null!,
-        _descendingGO = null!;
+        _decendingGO = null!;
 
     [Bound]
     private Label _currentSortLabel = null!;
@@ -91,6 +91,6 @@ public sealed class RaidSortBalloon : Balloon
         );
         _currentSortLabel.Text = typeLabelDic[Key];
         _ascendingGO.Active = Order.raid_sort_is_ascending;
-        _descendingGO.Active = !Order.raid_sort_is_ascending;
+        _decendingGO.Active = !Order.raid_sort_is_ascending;
     }
 }

@@ -28,7 +28,7 @@ public sealed class ChargePackItem : Component
         ShowAvailability(pack);
         foreach (var part in pack.pack_items)
             Dialogs.New<ChargePackItemLineUp>(_packItemContent).Initialize(part, pack.subscribable_days != 0);
-        _loginBonusInfoButton.Active = pack.IsLoginBonusPack;
+        _loginBounusInfoButton.Active = pack.IsLoginBonusPack;
         _packIconRawImage.ShowWhenLoaded(pack.icon_path);
     }
 
@@ -84,7 +84,7 @@ public sealed class ChargePackItem : Component
         _rightLimitNumGO = null!,
         _remainingTimeGO = null!,
         _packItemContent = null!,
-        _loginBonusInfoButton = null!,
+        _loginBounusInfoButton = null!,
         _disableCoverModalGO = null!,
         _disableCoverLabel = null!;
 

@@ -18,7 +18,7 @@ public sealed class BazaarScreen : Component
     public void Initialize(bool isBuy, Action<string> onClickDetail, Action? returnEvent, Action? onClose)
     {
         (this.isBuy, this.onClickDetail, this.returnEvent, this.onClose) = (isBuy, onClickDetail, returnEvent, onClose);
-        BazaarSetting();
+        BazzarSetting();
         SceneLoader.Instance.SetOnClickReturnButtonAction(GoBack);
         LoadMySellList(() => OpenBazaarList(chosen));
     }
@@ -27,7 +27,7 @@ public sealed class BazaarScreen : Component
     public void ChangeBazaar()
     {
         isBuy = !isBuy;
-        BazaarSetting();
+        BazzarSetting();
         OpenBazaarList(chosen);
     }
 
@@ -154,8 +154,8 @@ public sealed class BazaarScreen : Component
     private BazaarMyListController _bazaarMyListController = null!;
 
     [Bound]
-    private Node _changeBazaarBuy = null!,
-        _changeBazaarSell = null!;
+    private Node _changeBazzarBuy = null!,
+        _changeBazzarSell = null!;
 
     [Bound]
     private List<Toggle> _bazaarTabButtons = null!;
@@ -178,10 +178,10 @@ public sealed class BazaarScreen : Component
             ClickReloadButton();
     }
 
-    private void BazaarSetting()
+    private void BazzarSetting()
     {
-        _changeBazaarSell.Active = isBuy;
-        _changeBazaarBuy.Active = !isBuy;
+        _changeBazzarSell.Active = isBuy;
+        _changeBazzarBuy.Active = !isBuy;
         _bazaarCoinListModule.SetNum();
         _titleText.Text = "バザー：" + (isBuy ? "購入所" : "出品所");
     }

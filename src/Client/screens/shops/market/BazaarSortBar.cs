@@ -32,7 +32,7 @@ public abstract class BazaarSortBar<T> : Component
     public void UpdateAscendingImages()
     {
         _ascendingGO.Active = currentSortIsAscending;
-        _descendingGO.Active = !currentSortIsAscending;
+        _decendingGO.Active = !currentSortIsAscending;
     }
 
     public void OpenSortDialog()
@@ -92,7 +92,7 @@ public abstract class BazaarSortBar<T> : Component
 
     [Bound]
     private Node _ascendingGO = null!,
-        _descendingGO = null!;
+        _decendingGO = null!;
 
     /// <summary>Until then the bar says what it is for.</summary>
     private bool isOpenedSortDialog;

@@ -51,7 +51,7 @@ public sealed partial class FaceSceneView : Component
         _pointerEvent.Node.Position += new Vector2(0, rotated ? -roomForButtons : roomForButtons);
         Start(Tween.Turn(Node, rotated ? 90 : 0, moveTime).Ease(Easing.CubicOut));
         Start(Tween.Scale(_changeScaleObject, rotated ? turnedScale : 1, moveTime).Ease(Easing.CubicOut));
-        Start(Tween.Place(_viewButtonGroup, rotated ? _afterButtonPosition : beforeButtonPosition, moveTime));
+        Start(Tween.Place(_viewButtonGroup, rotated ? _afterButtonPositon : beforeButtonPosition, moveTime));
     }
 
     /// <summary>Lets the portrait answer a tap.</summary>
@@ -91,7 +91,7 @@ public sealed partial class FaceSceneView : Component
 
     /// <summary>Where the buttons stand while the view lies on its side.</summary>
     [Bound]
-    private Vector2 _afterButtonPosition;
+    private Vector2 _afterButtonPositon;
 
     /// <summary>How far portraits can be enlarged.</summary>
     [Bound]

@@ -21,12 +21,12 @@ public sealed class MaterialQuestListItem : Component
             _dropDescription.Text = "獲得氣力";
         _dailyCountText.Node.Parent!.Active = quest.daily_count_limit > 0;
         _dailyCountText.Text = quest.RestDailyCountText;
-        _disableGO.Active = !quest.isCleardRequredQuest || !quest.ableToEnterWeekly || quest.RestDailyCount < 1;
+        _diableGO.Active = !quest.isCleardRequredQuest || !quest.ableToEnterWeekly || quest.RestDailyCount < 1;
     }
 
     public void OnClick()
     {
-        if (!_disableGO.Active && !LearnsOnMap())
+        if (!_diableGO.Active && !LearnsOnMap())
             onClick(quest.code);
     }
 
@@ -54,7 +54,7 @@ public sealed class MaterialQuestListItem : Component
     [Bound]
     private Node _unitBonusDropIconGO = null!,
         _weaponBonusDropIconGO = null!,
-        _disableGO = null!;
+        _diableGO = null!;
 
     private QuestMasterVO quest = null!;
     private Action<string> onClick = null!;

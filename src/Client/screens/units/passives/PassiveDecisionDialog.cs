@@ -9,7 +9,7 @@ public sealed class PassiveDecisionDialog : DialogBase
     public void Initialize(PassiveAbilityMasterVO passive, int rarity, Action decisionAction)
     {
         this.decisionAction = decisionAction;
-        _lotteryItem.Initialize(passive, rarity);
+        _lptteryItem.Initialize(passive, rarity);
     }
 
     public void OnClickDecisionButton()
@@ -23,7 +23,7 @@ public sealed class PassiveDecisionDialog : DialogBase
     public void OnClickBackButton() => Close();
 
     [Bound]
-    private PassiveGachaLptteryItem _lotteryItem = null!;
+    private PassiveGachaLptteryItem _lptteryItem = null!;
 
     private Action decisionAction = null!;
 }

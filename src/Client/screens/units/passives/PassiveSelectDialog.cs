@@ -46,7 +46,7 @@ public sealed class PassiveSelectDialog : DialogBase
 
     public void OnClickCurrent() => OnClickPassive(OldCard);
 
-    public void OnClickNew() => OnClickPassive(_newLotteryItem);
+    public void OnClickNew() => OnClickPassive(_newLptteryItem);
 
     public void OnClickSelectDecisionButton()
     {
@@ -91,10 +91,10 @@ public sealed class PassiveSelectDialog : DialogBase
 
     /// <summary>What the slot holds, on each of the two pages.</summary>
     [Bound]
-    private List<PassiveGachaLptteryItem> _currentLotteryItems = [];
+    private List<PassiveGachaLptteryItem> _currentLptteryItems = [];
 
     [Bound]
-    private PassiveGachaLptteryItem _newLotteryItem = null!;
+    private PassiveGachaLptteryItem _newLptteryItem = null!;
 
     [Bound]
     private Label _slotText = null!;
@@ -132,13 +132,13 @@ public sealed class PassiveSelectDialog : DialogBase
     private Action selectedAction = null!;
     private PassiveGachaLptteryItem chosen = null!;
 
-    private PassiveGachaLptteryItem OldCard => _currentLotteryItems[1];
+    private PassiveGachaLptteryItem OldCard => _currentLptteryItems[1];
 
     private WeaponPassiveAbilityVO? Current => weapon.weapon_passive_abilities.Find(slot => slot.position == position);
 
     private void ShowCurrent()
     {
-        foreach (var card in _currentLotteryItems)
+        foreach (var card in _currentLptteryItems)
             card.Initialize(Current?.currentPassiveAbilityMasterVO, Current?.rarity ?? 0);
     }
 
@@ -163,11 +163,11 @@ public sealed class PassiveSelectDialog : DialogBase
         OldCard.Node.Active = _or.Active = isChoice;
         // Before the page comes: the card reveals what it holds then.
         if (isChoice)
-            _newLotteryItem.Initialize(drawn.selectedPassiveAbilityMasterVO, drawn.selected_rarity);
+            _newLptteryItem.Initialize(drawn.selectedPassiveAbilityMasterVO, drawn.selected_rarity);
         else
-            _newLotteryItem.Initialize(drawn.currentPassiveAbilityMasterVO, drawn.rarity);
+            _newLptteryItem.Initialize(drawn.currentPassiveAbilityMasterVO, drawn.rarity);
         ShowPage(isResult: true);
-        OnClickPassive(isChoice ? OldCard : _newLotteryItem);
+        OnClickPassive(isChoice ? OldCard : _newLptteryItem);
     }
 
     private void ShowPage(bool isResult)
@@ -181,7 +181,7 @@ public sealed class PassiveSelectDialog : DialogBase
     {
         chosen = card;
         OldCard.ShowChosen(card == OldCard);
-        _newLotteryItem.ShowChosen(card == _newLotteryItem);
+        _newLptteryItem.ShowChosen(card == _newLptteryItem);
     }
 
     private void Decide()

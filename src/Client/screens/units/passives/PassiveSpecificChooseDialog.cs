@@ -40,8 +40,8 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
         }
         var current = weapon.weapon_passive_abilities.Find(slot => slot.position == position);
         // Before the page comes: the card reveals what it holds then.
-        _currentLotteryItem.Initialize(current?.currentPassiveAbilityMasterVO, current?.rarity ?? 0);
-        _newLotteryItem.Initialize(chosen.Passive, chosen.Rarity);
+        _currentLptteryItem.Initialize(current?.currentPassiveAbilityMasterVO, current?.rarity ?? 0);
+        _newLptteryItem.Initialize(chosen.Passive, chosen.Rarity);
         ShowPage(isConfirmation: true);
     }
 
@@ -71,8 +71,8 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
     private ItemIconBase _requireItemIcon = null!;
 
     [Bound]
-    private PassiveGachaLptteryItem _currentLotteryItem = null!,
-        _newLotteryItem = null!;
+    private PassiveGachaLptteryItem _currentLptteryItem = null!,
+        _newLptteryItem = null!;
 
     private readonly List<WeaponPassiveChooseListItem> itemObjectList = [];
     private WeaponVO weapon = null!;

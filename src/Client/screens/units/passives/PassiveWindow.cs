@@ -117,7 +117,7 @@ public sealed class PassiveWindow : Component
 
     /// <summary>Lies over the right page until a slot is chosen.</summary>
     [Bound]
-    private Node _rightModal = null!;
+    private Node _raightModal = null!;
 
     [Bound]
     private Node _passiveSelectListFrame = null!;
@@ -138,7 +138,7 @@ public sealed class PassiveWindow : Component
 
     private void Guide(bool isSlotChosen, string text)
     {
-        _rightModal.Active = _passiveSelectListFrame.Active = !isSlotChosen;
+        _raightModal.Active = _passiveSelectListFrame.Active = !isSlotChosen;
         _guide.Active = true;
         _nextText.Text = text;
         _arrowAnimator.Play(isSlotChosen ? "PassiveWindow_arrowUp" : "PassiveWindow_arrowDown");

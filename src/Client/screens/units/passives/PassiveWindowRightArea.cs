@@ -19,7 +19,7 @@ public sealed class PassiveWindowRightArea : Component
         this.guide = guide;
         CurrentSelectItemCode = "";
         _lotteryModal.Active = _itemListFrame.Active = false;
-        foreach (var text in _probabilityTexts)
+        foreach (var text in _probablityTexts)
             text.Text = "0%";
         _decisionButton.Interactable = false;
         items.Clear();
@@ -54,8 +54,8 @@ public sealed class PassiveWindowRightArea : Component
         foreach (var choice in items)
             choice.ShowChosen(choice.Code == itemCode);
         var item = MasterVO.Instance.ItemMasterDic[itemCode];
-        for (int i = 0; i < _probabilityTexts.Count; i++)
-            _probabilityTexts[i].Text = $"{item.rarity_ratios.ElementAtOrDefault(i) / 10}%";
+        for (int i = 0; i < _probablityTexts.Count; i++)
+            _probablityTexts[i].Text = $"{item.rarity_ratios.ElementAtOrDefault(i) / 10}%";
         _lotteryParent.ClearChildren();
         _effects.NormalizedPosition = new(0, 1);
         foreach (var possible in WeaponPassiveSlotMasterVO!.PossibleWith(item))
@@ -74,7 +74,7 @@ public sealed class PassiveWindowRightArea : Component
 
     /// <summary>One for each rarity.</summary>
     [Bound]
-    private List<Label> _probabilityTexts = [];
+    private List<Label> _probablityTexts = [];
 
     /// <summary>Lies over the effects until an item is chosen.</summary>
     [Bound]

@@ -29,7 +29,7 @@ public sealed class UnitSkillInfo : Component
         Show(abilityVO.master!);
         UpdateAbilityUI(abilityVO.level, abilityVO.GetLevelAndFractionExpHash(0)[1], addedLevel: false, addedExp: false);
         UpdateDiffUI(0, 0, 0);
-        ShowButton(_toProduceButton);
+        ShowButton(_toProoduceButton);
         _useButton.Node.Active = canBeUsed;
     }
 
@@ -107,7 +107,7 @@ public sealed class UnitSkillInfo : Component
 
     [Bound]
     private Button _learnButton = null!,
-        _toProduceButton = null!,
+        _toProoduceButton = null!,
         _produceButton = null!,
         _useButton = null!;
 
@@ -133,7 +133,7 @@ public sealed class UnitSkillInfo : Component
 
     private void ShowButton(Button button)
     {
-        foreach (var other in (Button[])[_learnButton, _toProduceButton, _produceButton, _useButton])
+        foreach (var other in (Button[])[_learnButton, _toProoduceButton, _produceButton, _useButton])
             other.Node.Active = other == button;
     }
 

@@ -16,7 +16,7 @@ public sealed partial class WeaponBuildGroup
 
     private void OnClickEquipButton(WeaponVO weapon)
     {
-        if (updatePreset is not null)
+        if (updatePrest is not null)
             MySetWeaponChange(weapon, isEquip: true);
         else if (weapon.IsRetal)
             WearRental();
@@ -53,7 +53,7 @@ public sealed partial class WeaponBuildGroup
 
     private void OnClickUnSetListItem()
     {
-        if (updatePreset is not null)
+        if (updatePrest is not null)
             MySetWeaponChange(weaponVO, isEquip: false);
         else if (OwnWeapon is { } own)
             App.proxy.weaponProxy.UnEquip(own, unitVO, weaponPosition, () =>
@@ -63,7 +63,7 @@ public sealed partial class WeaponBuildGroup
 
     private void MySetWeaponChange(WeaponVO? weapon, bool isEquip)
     {
-        if (!updatePreset!(weapon, weaponPosition, isEquip))
+        if (!updatePrest!(weapon, weaponPosition, isEquip))
             return;
         if (isEquip)
             Finish($"{weapon!.master!.name}を装着しました", equipSE);

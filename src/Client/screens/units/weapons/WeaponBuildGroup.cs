@@ -39,7 +39,7 @@ public sealed partial class WeaponBuildGroup : Component
     /// <param name="position">The place, from 1.</param>
     /// <param name="rentalWeaponVO">What is lent to the fighter while the place is empty.</param>
     /// <param name="firstChoice">What is chosen at first when nothing is in the place; else the list's first weapon.</param>
-    /// <param name="updatePreset">
+    /// <param name="updatePrest">
     /// Puts the weapon into the fighter's kept set, or takes it out, in place of giving it to him now. False when it has refused.
     /// </param>
     public void Show(
@@ -47,11 +47,11 @@ public sealed partial class WeaponBuildGroup : Component
         WeaponVO? weaponVO,
         int position,
         WeaponVO? rentalWeaponVO = null,
-        Func<WeaponVO?, int, bool, bool>? updatePreset = null,
+        Func<WeaponVO?, int, bool, bool>? updatePrest = null,
         WeaponVO? firstChoice = null
     )
     {
-        (this.unitVO, this.weaponVO, weaponPosition, this.updatePreset) = (unitVO, weaponVO, position, updatePreset);
+        (this.unitVO, this.weaponVO, weaponPosition, this.updatePrest) = (unitVO, weaponVO, position, updatePrest);
         this.rentalWeaponVO = rentalWeaponVO;
         _tabs.Active = !isMySet;
         _carrier.Show(unitVO);
@@ -84,7 +84,7 @@ public sealed partial class WeaponBuildGroup : Component
             weapon is null or { IsRetal: true } ? weapon : App.core.playerVO.weapons.Find(own => own.id == weapon.id);
     }
 
-    public bool isMySet => updatePreset is not null;
+    public bool isMySet => updatePrest is not null;
 
     /// <summary>One step back; from the first one out.</summary>
     public void OnClickReturnButton()
@@ -149,7 +149,7 @@ public sealed partial class WeaponBuildGroup : Component
     private WeaponVO? rentalWeaponVO;
     private WeaponVO? currentSelectWeapon;
     private int weaponPosition;
-    private Func<WeaponVO?, int, bool, bool>? updatePreset;
+    private Func<WeaponVO?, int, bool, bool>? updatePrest;
     private STATE state;
 
     private void OnBackKey()

@@ -133,7 +133,7 @@ public sealed class WeaponMySetDialog : DialogBase
     private void OnClickSettingWeaponIcon(WeaponVO? weapon, int position)
     {
         var dialog = Dialogs.New<WeaponDialog>();
-        dialog.Initialize(unitVO, weapon, position, null, updatePreset: UpdateWeaponPreset);
+        dialog.Initialize(unitVO, weapon, position, null, updatePrest: UpdateWeaponPreset);
         DialogManager.Open(dialog);
     }
 
@@ -154,19 +154,19 @@ public sealed class WeaponMySetDialog : DialogBase
             App.proxy.weaponMySetProxy.SettingAndReflectPresets(unitVO.id, currentPresets, () =>
             {
                 Keep();
-                UpdateWeaponForReflectPreset();
+                UpdateWeaponForReflectPrest();
                 ShortMessage.Show("装備マイセットを更新し適用しました。");
             });
         else
             App.proxy.weaponMySetProxy.ReflectPresets(unitVO.id, () =>
             {
-                UpdateWeaponForReflectPreset();
+                UpdateWeaponForReflectPrest();
                 ShortMessage.Show("装備マイセットを適用しました。");
             });
     }
 
     /// <summary>Does what the server has done.</summary>
-    private void UpdateWeaponForReflectPreset()
+    private void UpdateWeaponForReflectPrest()
     {
         foreach (var weapon in unitVO.weaponVOs)
             weapon.unit_id = weapon.position = 0;

@@ -36,8 +36,8 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     /// <summary>Where the quill will stop: after ten turns, somewhere over the alliance that was drawn.</summary>
     public void Decide(string clanCode)
     {
-        clanNum = clanMasters.FindIndex(clan => clan.code == clanCode);
-        goalDeg = GoalOf(clanNum, clanMasters.Count, App.Chance.NextSingle());
+        cranNum = clanMasters.FindIndex(clan => clan.code == clanCode);
+        goalDeg = GoalOf(cranNum, clanMasters.Count, App.Chance.NextSingle());
     }
 
     /// <summary>Each alliance has an equal share of the dial. The first lies to the left of the top, the others follow clockwise.</summary>
@@ -47,7 +47,7 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     /// <summary>The first tap starts the quill; one after it has come to rest shows what it has decided.</summary>
     public void OnClick()
     {
-        if (clanNum < 0)
+        if (cranNum < 0)
             return;
         if (isSpin)
             Spin();
@@ -60,14 +60,14 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     {
         if (_influenceView.Active)
             return;
-        var clan = clanMasters[clanNum];
-        if (clanNum < _corners.Count)
-            _chosen.Sheet = _corners[clanNum].Speaker;
+        var clan = clanMasters[cranNum];
+        if (cranNum < _corners.Count)
+            _chosen.Sheet = _corners[cranNum].Speaker;
         _chosen.Play(InfluenceCorner.Motion, loop: true);
         _chosenName.Text = clan.name;
         _text.Text = $"あなたの勢力は「{clan.name}」に決まりました。\n同士と共に高みを目指し、励みましょう。";
         _influenceView.Active = true;
-        _influenceViewAnim.Play(resultStates.ElementAtOrDefault(clanNum) ?? "");
+        _influenceViewAnim.Play(resultStates.ElementAtOrDefault(cranNum) ?? "");
     }
 
     public void OnClickEnd() => App.Instance!.MatchingListFayeUpdate(endCallBack);
@@ -113,7 +113,7 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     private List<ClanMasterVO> clanMasters = [];
 
     /// <summary>Which of them was drawn; below 0 until the server has told.</summary>
-    private int clanNum = -1;
+    private int cranNum = -1;
     private float goalDeg;
 
     /// <summary>The quill waits for its tap.</summary>

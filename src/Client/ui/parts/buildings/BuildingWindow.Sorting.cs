@@ -33,7 +33,7 @@ public partial class BuildingWindow<T>
 
     [Bound]
     private Node _ascendingGO = null!,
-        _descendingGO = null!;
+        _decendingGO = null!;
 
     private SORT_TYPE sortType = SORT_TYPE.ID;
     private bool isSortAscending;
@@ -48,7 +48,7 @@ public partial class BuildingWindow<T>
             _ => "",
         };
         _ascendingGO.Active = isSortAscending;
-        _descendingGO.Active = !isSortAscending;
+        _decendingGO.Active = !isSortAscending;
     }
 
     /// <summary>Themes keep their places: only the pieces of the open one are sorted.</summary>

@@ -60,7 +60,7 @@ public sealed partial class UnitSortBalloon : Balloon
     public void UpdateAscendingImages()
     {
         _ascendingGO.Active = Order.unit_sort_is_ascending;
-        _descendingGO.Active = !Order.unit_sort_is_ascending;
+        _decendingGO.Active = !Order.unit_sort_is_ascending;
     }
 
     /// <summary>Copied for each key.</summary>
@@ -71,7 +71,7 @@ public sealed partial class UnitSortBalloon : Balloon
     [Bound]
     private Node _sortTypeButtonsParent = null!,
         _ascendingGO = null!,
-        _descendingGO = null!;
+        _decendingGO = null!;
 
     [Bound]
     private Label _currentSortLabel = null!;

@@ -24,7 +24,7 @@ public sealed class EnemyResistance : Component
             cell.GetBelow<Label>(hiddenToo: true).Write($"{Math.Max(0, value) / 10}%");
         }
         _resistanceGroup.Active = sum != 0;
-        _noResistance.Active = sum == 0;
+        _noResitsance.Active = sum == 0;
     }
 
     [Bound]
@@ -40,5 +40,5 @@ public sealed class EnemyResistance : Component
         _hell = null!;
 
     [Bound]
-    private Node _noResistance = null!;
+    private Node _noResitsance = null!;
 }

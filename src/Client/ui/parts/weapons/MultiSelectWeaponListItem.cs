@@ -18,8 +18,8 @@ public class MultiSelectWeaponListItem<T> : WeaponListItem<T>
     {
         int index = data!.selectedIndex;
         _selectedGO.Active = index > 0;
-        _selectedIndexText.Write(index);
-        _selectedIndexText.Node.Parent!.Active = index > 0;
+        _selctedIndexText.Write(index);
+        _selctedIndexText.Node.Parent!.Active = index > 0;
     }
 
     public void OnClick() => data?.onClick?.Invoke(data.weaponVO!);
@@ -30,7 +30,7 @@ public class MultiSelectWeaponListItem<T> : WeaponListItem<T>
 
     /// <summary>The weapon's place among the picked ones; its parent is the seal that it stands on.</summary>
     [Bound]
-    private Label _selectedIndexText = null!;
+    private Label _selctedIndexText = null!;
 }
 
 /// <summary>The usual cell of such lists.</summary>

@@ -10,7 +10,7 @@ public partial class WeaponInfoModule
     private Button _toProduceButton = null!,
         _toPassiveChangeButton = null!,
         _produceButton = null!,
-        _autoSelectButton = null!;
+        _autoSelectButtton = null!;
 
     private void OnClickSwitchMode()
     {
@@ -23,7 +23,7 @@ public partial class WeaponInfoModule
         Reset();
     }
 
-    private void OnClickBookMarkIcon()
+    private void OnClickBoolkMarkIcon()
     {
         var weapon = _newWeaponVO!;
         if (weapon.IsRetal)

@@ -45,7 +45,7 @@ public partial class WeaponInfoModule : Component
         _toProduceButton.Interactable = Ways.IsOpen(Place.Weapons) && newWeaponVO is { isMaxLevel: false, master.isOnlyProduceItem: false };
         _toPassiveChangeButton.Interactable = newWeaponVO is { IsRetal: false, master: { } master } && HasSlotToChange(master);
         _produceButton.Node.Active = false;
-        _autoSelectButton.Node.Active = false;
+        _autoSelectButtton.Node.Active = false;
     }
 
     /// <summary>What the weapon would become with that much experience.</summary>
@@ -55,7 +55,7 @@ public partial class WeaponInfoModule : Component
         UpdateWeaponUI(addExp);
         setMaterialView();
         _produceButton.Interactable = addExp > 0;
-        _autoSelectButton.Interactable = !IsLevelMaxAfterProduce(0);
+        _autoSelectButtton.Interactable = !IsLevelMaxAfterProduce(0);
         _switchButtonGO.Active = false;
     }
 
@@ -114,7 +114,7 @@ public partial class WeaponInfoModule : Component
         _toProduceButton.Node.Active = enhance;
         _toPassiveChangeButton.Node.Active = enhance;
         _produceButton.Node.Active = material;
-        _autoSelectButton.Node.Active = material;
+        _autoSelectButtton.Node.Active = material;
     }
 
     /// <summary>The button tells what the other face shows.</summary>

@@ -64,7 +64,7 @@ public sealed partial class WeaponSortBalloon : Balloon
     public void UpdateAscendingImages()
     {
         _ascendingGO.Active = Order.weapon_sort_is_ascending;
-        _descendingGO.Active = !Order.weapon_sort_is_ascending;
+        _decendingGO.Active = !Order.weapon_sort_is_ascending;
     }
 
     /// <summary>One switch for each <see cref="TYPE"/>, in their order.</summary>
@@ -76,7 +76,7 @@ public sealed partial class WeaponSortBalloon : Balloon
 
     [Bound]
     private Node _ascendingGO = null!,
-        _descendingGO = null!;
+        _decendingGO = null!;
 
     [Bound]
     private Toggle _bookMarkToggle = null!;

@@ -8,7 +8,7 @@ public sealed class GardenHeader : Component
 {
     public void Initialize(GardenVO gardenVO, bool isMyGarden)
     {
-        _costUpButton.Interactable = isMyGarden;
+        _costUptton.Interactable = isMyGarden;
         _costGO.Active = isMyGarden;
         _nameText.Node.Shift = new(0, isMyGarden ? 0 : toMiddle);
         SetRoomIcon(gardenVO);
@@ -38,7 +38,7 @@ public sealed class GardenHeader : Component
     private Label _nameText = null!;
 
     [Bound]
-    private Button _costUpButton = null!;
+    private Button _costUptton = null!;
 
     /// <summary>Nobody reckons up what others have.</summary>
     [Bound]
