@@ -196,9 +196,8 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             await response.Body.WriteAsync(body);
             return;
         }
+        // The line is closed after less than was promised. Breaking it here could take back what has not been read yet.
         await response.Body.WriteAsync(body[..(fault == Fault.HalfBody ? body.Length / 2 : body.Length)]);
-        await response.Body.FlushAsync();
-        context.Abort();
     }
 
     private sealed record Reply(AnswerStatus Status, string Message = "", string? Cookie = null)
