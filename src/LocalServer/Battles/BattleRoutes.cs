@@ -160,7 +160,12 @@ public sealed class BattleRoutes : Subject
     }
 
     private static Outcome FromClient(Call call, StoredBattle battle) =>
-        Outcome.Read(call.Values.Object("from_client") ?? throw new Refusal("戦いの記録がありません。"), battle, call.World.Tags.Salts);
+        Outcome.Read(
+            call.Values.Object("from_client") ?? throw new Refusal("戦いの記録がありません。"),
+            battle,
+            call.World.Tags.Salts,
+            call.Now
+        );
 
     private static Outcome FromHall(Call call, StoredBattle battle) =>
         call.Records.Find<HallBattle>(battle.HallId) switch
