@@ -520,7 +520,7 @@ public class RoomTests
             await test.Server.World.Life.Live();
         }
         var members = await test.Act(client, call => Rooms.Own(call).Members);
-        Assert.Equal(Room.MostMembers, members.Count);
+        Assert.Equal(GameLimits.RaidMembers, members.Count);
         Assert.True(members[1].Ready);
     }
 
