@@ -60,6 +60,9 @@ public sealed partial class AppLoader
     public static bool HasRefused(ServerRequest request) =>
         request.error.Length == 0 && request.Header("App-Status") != $"{(int)STATUS.SUCCESS}";
 
+    /// <summary>The server has answered, but it could not do what was asked, for want of room or by a fault of its own. The same may be sent again.</summary>
+    public static bool HasFailed(ServerRequest request) => request.Header("App-Failed") is not null;
+
     /// <summary>The server's own words.</summary>
     public static string MessageOf(ServerRequest request)
     {
