@@ -11,7 +11,6 @@ namespace LocalServer.Parties;
 public sealed class PartyRoutes : Subject
 {
     private const int ExpansionDays = 7;
-    private const int HighestKind = 2000;
 
     public override void Add(Routes routes)
     {
@@ -75,7 +74,7 @@ public sealed class PartyRoutes : Subject
 
     /// <summary>Parties for a raid are kept under the raid's own number.</summary>
     private static bool IsKind(int kind, MasterRows masters) =>
-        kind is >= 0 and <= HighestKind || masters.Find("raid_masters", $"{kind}") is not null;
+        Enum.IsDefined((PartyKind)kind) || masters.Find("raid_masters", $"{kind}") is not null;
 
     private static object Lend(Call call)
     {
