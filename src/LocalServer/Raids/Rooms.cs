@@ -119,7 +119,7 @@ public static class Rooms
         foreach (var member in room.Members)
             ShowOut(call, room, member.PlayerId);
         call.Records.Remove(room);
-        call.World.Life.Plan(1 + call.World.ResidentsChance.Next(5), Hosting.KeepRoomsOpen);
+        call.World.Life.Plan(1 + call.World.ResidentsChance.Next(5), Hosting.KeepRoomsOpen, once: nameof(Hosting.KeepRoomsOpen));
     }
 
     /// <summary>Ends the player's listening to the room's channel.</summary>
