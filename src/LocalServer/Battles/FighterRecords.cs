@@ -6,9 +6,6 @@ namespace LocalServer.Battles;
 /// <summary>The fighters of a battle as its snapshot has them.</summary>
 internal sealed class FighterRecords(MasterRows masters, BattleRecords records, DateTime now)
 {
-    private const int FullParty = 4;
-    private const int MostParties = 3;
-
     private static readonly string[] Numbers =
     [
         "offense",
@@ -36,7 +33,7 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
     {
         var forces = player.Parties.Select(ForceOf).ToList();
         var all = side.SelectMany(member => member.Parties).Select(ForceOf).ToList();
-        var united = all.Count == MostParties && all.Distinct().Count() == 1;
+        var united = all.Count == GameLimits.PartiesInBattle && all.Distinct().Count() == 1;
         for (var partyIndex = 0; partyIndex < player.Parties.Count; partyIndex++)
         {
             var party = player.Parties[partyIndex];
@@ -105,7 +102,7 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
             .Select(chara => masters.Get("chara_masters", chara).Number("group_kind"))
             .Distinct()
             .ToList();
-        return party.Fighters.Count == FullParty && forces.Count == 1 ? forces[0] : 0;
+        return party.Fighters.Count == GameLimits.PartyPlaces && forces.Count == 1 ? forces[0] : 0;
     }
 
     private IEnumerable<string> ForceBonuses(int force, bool united) =>

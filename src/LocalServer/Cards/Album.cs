@@ -24,7 +24,7 @@ public sealed class Album : Holding
     private static void Put(Call call, string cardCode, int count)
     {
         var card = Find(call, cardCode) ?? call.Records.Add(new Card { PlayerId = call.Player.Id, MemorialCardCode = cardCode });
-        var added = Math.Min(count, Card.MostCopies - card.Count);
+        var added = Math.Min(count, GameLimits.CardCopies - card.Count);
         card.Count += added;
         if (added > 0)
             (card.CreatedAt, card.UpdatedAt) = (card.CreatedAt ?? call.Now, call.Now);

@@ -5,9 +5,6 @@ namespace LocalServer.Cards;
 /// <summary>A memory in a player's album.</summary>
 public sealed class Card : Record
 {
-    /// <summary>With so many copies it is complete; what comes after them becomes coins.</summary>
-    public const int MostCopies = 5;
-
     public required string MemorialCardCode { get; init; }
 
     public int Count { get; set; }

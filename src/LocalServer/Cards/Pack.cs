@@ -7,13 +7,11 @@ namespace LocalServer.Cards;
 /// <summary>Packs hold cards by chance, drawn when they are opened.</summary>
 public static class Pack
 {
-    private const int MostAtOnce = 10;
-
     /// <returns>The cards of each pack, by its place.</returns>
     public static object Open(Call call)
     {
         var pack = Gacha.OfPack(call, call.Values.Text("gacha_code"));
-        var count = call.Values.Count("count", MostAtOnce);
+        var count = call.Values.Count("count", GameLimits.PacksAtOnce);
         pack.PayEach(count);
         var opened = Enumerable.Range(0, count).Select(_ => pack.Draw(pack.CardsInPack)).ToList();
         List<DrawnItem> cards = [.. opened.SelectMany(drawn => drawn)];

@@ -11,7 +11,6 @@ public sealed class ChatRoutes : Subject
 {
     public const int LongestMessage = 100;
     private const int ShownMessages = 50;
-    private const int StampPlaces = 40;
 
     /// <summary>Stands for no stamp.</summary>
     private const string EmptyPlace = "stamp_non";
@@ -141,7 +140,7 @@ public sealed class ChatRoutes : Subject
         var own = call.Records.Of<StampPlace>(call.Player.Id).ToDictionary(place => place.Element, place => place.StampName);
         var rows = call.Masters.All("stamp_masters").OrderBy(row => row.Number("position")).Select(row => row.Text("name")).ToList();
         return Enumerable
-            .Range(0, StampPlaces)
+            .Range(0, GameLimits.StampPlaces)
             .Select(place => (place, name: own.GetValueOrDefault(place) ?? rows.ElementAtOrDefault(place)))
             .Where(stamp => stamp.name is not null)
             .Select(stamp => new
@@ -157,7 +156,7 @@ public sealed class ChatRoutes : Subject
         foreach (var stamp in call.Values.Objects("update_stamps"))
         {
             var (element, name) = (stamp.Number("element"), stamp.Text("stamp_name"));
-            if (element is < 0 or >= StampPlaces)
+            if (element is < 0 or >= GameLimits.StampPlaces)
                 throw Refusal.Unreadable("element");
             if (name != EmptyPlace)
                 Check(call, name);

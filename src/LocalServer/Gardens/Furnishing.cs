@@ -10,8 +10,7 @@ namespace LocalServer.Gardens;
 /// </summary>
 public static class Furnishing
 {
-    /// <summary>A room has 16 × 16 cells.</summary>
-    public const int RoomSize = 16 * Piece.Cell;
+    public const int RoomSize = GameLimits.RoomCells * Piece.Cell;
 
     /// <summary>Puts up something that the player owns.</summary>
     /// <param name="place">Its code and where it is to stand, as clients send it.</param>

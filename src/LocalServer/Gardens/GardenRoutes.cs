@@ -109,7 +109,7 @@ public sealed class GardenRoutes : Subject
     {
         var garden = GardenOf(call);
         var ids = call.Values.Numbers("unit_ids");
-        if (ids.Count > Household.MostUnits || ids.Distinct().Count() != ids.Count)
+        if (ids.Count > GameLimits.RoomFighters || ids.Distinct().Count() != ids.Count)
             throw Refusal.Unreadable("unit_ids");
         ids.ForEach(id => UnitRoutes.Own(call, id));
         // Only newcomers have to be at home: those who live here already may be at the camp.

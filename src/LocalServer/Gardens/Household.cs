@@ -10,9 +10,6 @@ namespace LocalServer.Gardens;
 /// <summary>The rooms of a player, and what they hold before he has touched them.</summary>
 public static class Household
 {
-    /// <summary>How many fighters can live in a room.</summary>
-    public const int MostUnits = 4;
-
     /// <summary>In the order in which they open.</summary>
     public static List<Garden> Of(Call call) => call.Records.Of<Garden>(call.Player.Id);
 
@@ -95,7 +92,7 @@ public static class Household
             .. call
                 .Records.Of<Unit>(call.Player.Id)
                 .OrderBy(unit => !hasFurnished && !firstUnits.Contains(unit.UnitCode))
-                .Take(hasFurnished ? MostUnits : firstUnits.Length)
+                .Take(hasFurnished ? GameLimits.RoomFighters : firstUnits.Length)
                 .Select(static unit => unit.Id),
         ];
         if (hasFurnished)

@@ -59,6 +59,6 @@ public sealed class VisitRoutes : Subject
         var ids = isResident
             ? call.Records.Of<StoredParty>(host.Id)[0].UnitIds
             : call.Records.Of<Garden>(host.Id).FirstOrDefault()?.UnitIds;
-        return (ids ?? []).Select(id => call.Records.Find<Unit>(id)).OfType<Unit>().Take(Household.MostUnits);
+        return (ids ?? []).Select(id => call.Records.Find<Unit>(id)).OfType<Unit>().Take(GameLimits.RoomFighters);
     }
 }

@@ -5,8 +5,6 @@ namespace LocalServer.Guilds;
 /// <summary>What an alliance hunts together, and how far it has come.</summary>
 public sealed class Hunt : Record
 {
-    private const int KeptMessages = 30;
-
     public required int GuildId { get; init; }
 
     /// <summary>The code of the beast's row in <c>hunting_masters</c>.</summary>
@@ -47,7 +45,7 @@ public sealed class Hunt : Record
     public void Note(string content, DateTime at)
     {
         Messages.Add(new HuntMessage(content, at));
-        if (Messages.Count > KeptMessages)
+        if (Messages.Count > GameLimits.HuntMessages)
             Messages.RemoveAt(0);
     }
 }

@@ -14,10 +14,7 @@ public sealed record PartyPlace(int UnitId, string UnitCode, int UnitIndex)
 /// <summary>The parties that a player has laid out.</summary>
 public static class Layout
 {
-    public const int Places = 4;
-
-    /// <summary>How many parties of a kind can be kept.</summary>
-    public const int MostOfKind = 10;
+    public const int Places = GameLimits.PartyPlaces;
 
     public static List<PartyReply> Of(Records records, int playerId)
     {
@@ -63,6 +60,8 @@ public static class Layout
                     Index = index,
                 }
             );
+        if (unitIds.TrueForAll(static id => id == 0) && party.UnitIds.Exists(static id => id != 0))
+            party.LastUnitIds = party.UnitIds;
         party.UnitIds = unitIds;
         party.LeaderIndex = leader;
         party.SelectedPassiveAbilityCode = passive;

@@ -10,8 +10,6 @@ namespace LocalServer.Parties;
 /// <summary>Lays out the parties of every kind of battle.</summary>
 public sealed class PartyRoutes : Subject
 {
-    private const int ExpansionDays = 7;
-
     public override void Add(Routes routes)
     {
         routes.Post("parties/set_parties", SetParties);
@@ -36,7 +34,7 @@ public sealed class PartyRoutes : Subject
             !IsKind(kind, call.Masters)
             || ids.Count % Layout.Places != 0
             || ids.Count / Layout.Places != leaders.Count
-            || leaders.Count > Layout.MostOfKind
+            || leaders.Count > GameLimits.KeptParties
         )
             throw Refusal.Unreadable("groups");
         var chosen = ids.Where(id => id != 0).ToList();
@@ -107,7 +105,7 @@ public sealed class PartyRoutes : Subject
             throw new Refusal("既にコスト拡張済みです");
         if (player.CostExpandedUntil is not null)
             Inventory.Take(call, ItemCodes.First(call.Masters, ItemKind.Power), call.Masters.Settings.Number("power_to_expand_unit_cost"));
-        player.CostExpandedUntil = call.Now.AddDays(ExpansionDays);
+        player.CostExpandedUntil = call.Now.AddDays(GameLimits.DaysOfHigherCost);
         return new { player.CostExpandedUntil };
     }
 }

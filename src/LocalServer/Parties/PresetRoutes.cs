@@ -8,7 +8,6 @@ namespace LocalServer.Parties;
 /// <summary>Keeps parties under names.</summary>
 public sealed class PresetRoutes : Subject
 {
-    private const int MostParties = 3;
     private const int MostPresets = 100;
     public const int LongestName = 10;
 
@@ -37,7 +36,7 @@ public sealed class PresetRoutes : Subject
         var ids = values.Numbers("unit_ids");
         var owned = call.Records.Of<Unit>(call.Player.Id).Select(unit => unit.Id).ToHashSet();
         if (
-            ids.Count is 0 or > MostParties * Layout.Places
+            ids.Count is 0 or > GameLimits.PartiesInBattle * Layout.Places
             || ids.Count % Layout.Places != 0
             || ids.Exists(id => id != 0 && !owned.Contains(id))
         )

@@ -9,9 +9,6 @@ namespace LocalServer.Presents;
 /// <summary>Lays presents into the box of a player.</summary>
 public static class PresentBox
 {
-    /// <summary>So many that a player has taken are shown to him, and kept.</summary>
-    public const int MostTaken = 50;
-
     private const int DaysKept = 30;
 
     public static void Put(Records records, int playerId, string subject, string itemCode, int count, DateTime now) =>
@@ -83,7 +80,10 @@ public static class PresentBox
     public static void Tidy(Records records, int playerId, DateTime now)
     {
         var all = records.Of<Present>(playerId);
-        records.KeepNewest(all.Where(present => present.ReceivedAt is not null).OrderBy(present => present.ReceivedAt), MostTaken);
+        records.KeepNewest(
+            all.Where(present => present.ReceivedAt is not null).OrderBy(present => present.ReceivedAt),
+            GameLimits.TakenPresents
+        );
         records.KeepNewest(all.Where(present => present.ReceivedAt is null && present.ExpiresAt.AddYears(1) <= now), 0);
     }
 

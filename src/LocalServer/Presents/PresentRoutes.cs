@@ -77,7 +77,7 @@ public sealed class PresentRoutes : Subject
                 .Records.Of<Present>(call.Player.Id)
                 .Where(present => present.ReceivedAt is not null)
                 .OrderByDescending(present => present.ReceivedAt)
-                .Take(PresentBox.MostTaken)
+                .Take(GameLimits.TakenPresents)
                 .Select(present => View(call, present)),
             RewardItems = opened,
             MaxPage = PageCount(PresentBox.Waiting(call.Records, call.Player.Id, call.Now)),

@@ -5,7 +5,6 @@ namespace LocalServer.Raids;
 /// <summary>A room in which up to three players meet before a raid.</summary>
 public sealed class Room : Record
 {
-    public const int MostMembers = 3;
     public const int MinutesOpen = 10;
 
     public required string RaidCode { get; init; }
@@ -37,7 +36,10 @@ public sealed class Room : Record
 
     public bool IsLesson { get; init; }
 
-    public bool IsFull => Members.Count >= MostMembers;
+    public bool IsFull => Members.Count >= GameLimits.RaidMembers;
+
+    /// <summary>Also where one is kept for him.</summary>
+    public bool HasPlaceFor(int playerId) => !IsFull || Find(playerId) is not null;
 
     public Member? Find(int playerId) => Members.Find(member => member.PlayerId == playerId);
 }

@@ -72,12 +72,13 @@ public sealed class Pace(TimeProvider time, int most)
     private TimeSpan WaitAfter(string who, out TimeSpan until)
     {
         var now = Now;
-        if (now - tidied > Span)
+        if (now < tidied || now - tidied > Span)
         {
-            tidied = now;
             foreach (var (name, last) in busy)
-                if (last + Span < now)
+                // A clock that was set back knows nothing of what was ahead.
+                if (now < tidied || last + Span < now)
                     busy.Remove(name);
+            tidied = now;
         }
         until = (busy.TryGetValue(who, out var before) && before > now ? before : now) + each;
         return until - now - Span;

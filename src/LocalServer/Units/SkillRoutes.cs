@@ -9,7 +9,6 @@ namespace LocalServer.Units;
 public sealed class SkillRoutes : Subject
 {
     private const string EmptySlot = "0";
-    private const int MostSlots = 4;
     private const int MostBooks = 100;
 
     public override void Add(Routes routes)
@@ -30,7 +29,7 @@ public sealed class SkillRoutes : Subject
         var unit = UnitOf(call);
         var codes = call.Values.Texts("active_ability_codes");
         var chosen = codes.Where(code => code != EmptySlot).ToList();
-        if (codes.Count > MostSlots || chosen.Distinct().Count() != chosen.Count)
+        if (codes.Count > GameLimits.SkillPlaces || chosen.Distinct().Count() != chosen.Count)
             throw Refusal.Unreadable("active_ability_codes");
         if (chosen.Exists(code => unit.ActiveAbilities.TrueForAll(skill => skill.ActiveAbilityCode != code)))
             throw new Refusal("このスキルは、まだ習得していません。");
@@ -43,7 +42,7 @@ public sealed class SkillRoutes : Subject
 
         // The place for taught skills takes none of those that he came with.
         bool IsOpen(int place, string code) =>
-            place == Skills.TaughtPlace ? !first.Contains(code) : unit.UnlockedActiveAbilityPositions.Contains(place);
+            place == GameLimits.TaughtPlace ? !first.Contains(code) : unit.UnlockedActiveAbilityPositions.Contains(place);
     }
 
     /// <summary>Books raise a skill of the family that is named; without one the first of them teaches its own.</summary>
@@ -77,9 +76,9 @@ public sealed class SkillRoutes : Subject
             throw new Refusal("このスキルは、習得することができません。");
         if (unit.ActiveAbilities.Exists(own => Skills.Row(own, call.Masters).Text("group_code") == family))
             throw new Refusal("すでに習得しています");
-        foreach (var earlier in unit.ActiveAbilities.Where(known => known.Position == Skills.TaughtPlace))
+        foreach (var earlier in unit.ActiveAbilities.Where(known => known.Position == GameLimits.TaughtPlace))
             earlier.Position = 0;
-        unit.ActiveAbilities.Add(new Skill { ActiveAbilityCode = skill.Text("code"), Position = Skills.TaughtPlace });
+        unit.ActiveAbilities.Add(new Skill { ActiveAbilityCode = skill.Text("code"), Position = GameLimits.TaughtPlace });
     }
 
     private static object? RaiseAll(Call call)
@@ -125,7 +124,7 @@ public sealed class SkillRoutes : Subject
         var ticket = Inventory.Row(call.Masters, code);
         if ((ItemKind)ticket.Number("kind") != ItemKind.UnlockTicket || ticket.Text("kind_code") != $"{unit.Rarity}")
             throw new Refusal("このアイテムでは、開けません。");
-        var next = Enumerable.Range(1, MostSlots).Except(unit.UnlockedActiveAbilityPositions).FirstOrDefault();
+        var next = Enumerable.Range(1, GameLimits.SkillPlaces).Except(unit.UnlockedActiveAbilityPositions).FirstOrDefault();
         if (next == 0)
             throw new Refusal("スキル枠は、すべて開いています。");
         Inventory.Take(call, code, 1);

@@ -6,9 +6,6 @@ namespace LocalServer.Units;
 /// <summary>The skills that fighters learn: each family has a row for each level.</summary>
 public static class Skills
 {
-    /// <summary>Beyond the places that affection opens: one of the skills that a fighter was taught is used there.</summary>
-    public const int TaughtPlace = 4;
-
     /// <summary>Material for any skill of its rarity, not a skill itself.</summary>
     private const string Material = "98";
 
@@ -61,7 +58,10 @@ public static class Skills
     /// <summary>The skills with which he has come take the places that are open: a fighter who was raised has as many as one who came so far.</summary>
     public static void MoveIn(Unit unit, MasterRows masters)
     {
-        var free = unit.UnlockedActiveAbilityPositions.Except([TaughtPlace, .. unit.ActiveAbilities.Select(skill => skill.Position)]);
+        var free = unit.UnlockedActiveAbilityPositions.Except([
+            GameLimits.TaughtPlace,
+            .. unit.ActiveAbilities.Select(skill => skill.Position),
+        ]);
         foreach (var (skill, place) in FirstOf(unit, masters).Where(skill => skill.Position == 0).Zip(free.Order()).ToList())
             skill.Position = place;
     }

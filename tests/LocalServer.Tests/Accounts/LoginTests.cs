@@ -131,7 +131,7 @@ public class LoginTests
             $"{many - 1}",
             presents.Where(present => present.ReceivedAt is not null).MaxBy(present => present.ReceivedAt)!.Subject
         );
-        Assert.Equal(PresentBox.MostTaken, presents.Count(present => present.ReceivedAt is not null));
+        Assert.Equal(GameLimits.TakenPresents, presents.Count(present => present.ReceivedAt is not null));
         Assert.Contains(presents, present => present.ReceivedAt is null && present.Subject == "あした");
         Assert.Equal(Chatting.MostLetters, letters.Count);
         Assert.Equal("やあ", letters[^1].Content);

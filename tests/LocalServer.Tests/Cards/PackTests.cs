@@ -84,7 +84,7 @@ public class PackTests
             .ToList();
 
         Assert.NotEmpty(brought);
-        Assert.All(brought, copies => Assert.True(copies.Sum() >= LocalServer.Cards.Card.MostCopies, copies.Key));
+        Assert.All(brought, copies => Assert.True(copies.Sum() >= GameLimits.CardCopies, copies.Key));
     }
 
     private const int Memory = 140;

@@ -90,7 +90,7 @@ public sealed class Books(MasterRows masters)
     /// <summary>Whoever has enough copies of it gets something else for the others.</summary>
     private void GiveCard(Row card, int count)
     {
-        var added = Math.Min(count, Card.MostCopies - (int)this[card.Text("code")]);
+        var added = Math.Min(count, GameLimits.CardCopies - (int)this[card.Text("code")]);
         this[card.Text("code")] += added;
         if (count > added && card.Text("coin_item_code") is { Length: > 0 } coin)
             Give(coin, card.Number("coin_count") * (count - added));

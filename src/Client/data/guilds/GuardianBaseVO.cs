@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Rules.Formulas;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -7,8 +8,6 @@ namespace Orvane.VO;
 public class GuardianBaseVO
 {
     public const int LIMIT_HP_UNIT_NUM = 6;
-
-    private const int gardenUnits = 4;
 
     /// <summary>Those that one fighter has each. Any number may lend their HP.</summary>
     private static readonly GuardianPost[] posts =
@@ -53,7 +52,7 @@ public class GuardianBaseVO
         get
         {
             var ids = hp_unit_ids.Concat(RoleUnitIds).Where(id => id > 0).ToList();
-            while (ids.Count > gardenUnits)
+            while (ids.Count > GameLimits.RoomFighters)
                 ids.RemoveAt(App.Chance.Next(ids.Count));
             return [.. ids.Select(UnitVO.FindBy).OfType<UnitVO>()];
         }

@@ -1,13 +1,14 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Extensions;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
 /// <summary>A memory card: a picture of one or more fighters, with what they say about it.</summary>
 public class MemoryMasterVO
 {
-    public const int BURST_BREAK_COUNT = 5;
+    public const int BURST_BREAK_COUNT = GameLimits.CardCopies;
 
     private const int voiceOfGrade15 = 226;
     private const int voiceOfGrade20 = 228;

@@ -6,9 +6,9 @@ namespace Orvane.VO;
 /// <summary>Up to four units that go into a battle together.</summary>
 public class PartyVO : IRecordHooks
 {
-    public const int MAX_PARTY_UNIT_NUM = 4;
-    public const int MAX_PARTY_NUM = 3;
-    public const int SAVABLE_PARTY_NUM = 10;
+    public const int MAX_PARTY_UNIT_NUM = GameLimits.PartyPlaces;
+    public const int MAX_PARTY_NUM = GameLimits.PartiesInBattle;
+    public const int SAVABLE_PARTY_NUM = GameLimits.KeptParties;
     public const int SP_SCORE_BASE_KIND = (int)PartyKind.SpecialScoreAttack;
 
     /// <summary>What the party fights: one of <see cref="KINDS"/>, or from 1000 on a special score attack.</summary>

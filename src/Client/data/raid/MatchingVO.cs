@@ -20,7 +20,7 @@ public partial class MatchingVO : IRecordHooks
     public const int STATUS_KICKED = (int)RoomStatus.SentAway;
 
     public const int STATUS_AFTER_EXPIRED = (int)RoomStatus.Expired;
-    public const int MAX_MEMBER_NUM = 3;
+    public const int MAX_MEMBER_NUM = GameLimits.RaidMembers;
     public const int MIN_MEMBER_NUM = 1;
 
     public int id;

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Rules.Protocol;
 using static BattleServer.ActiveAbilityConst;
 
 namespace Orvane.VO;
@@ -6,12 +7,10 @@ namespace Orvane.VO;
 public partial class UnitVO
 {
     /// <summary>Beyond the places that affection opens: one of the skills that a unit was taught is used there.</summary>
-    public const int TaughtPlace = 4;
+    public const int TaughtPlace = GameLimits.TaughtPlace;
 
     /// <summary>Special points for one special skill, as clients count them.</summary>
     public const int FullGauge = FC_POINT / 10;
-
-    private const int skillSlots = 4;
 
     private List<ActiveAbilityVO>? keptSettedActiveAbilityVOs;
     private List<ActiveAbilityMasterVO>? keptSpecialActiveAbilityMasterVOs;
@@ -48,7 +47,7 @@ public partial class UnitVO
 
     /// <summary>The skill slot that can be unlocked next, if one is left.</summary>
     public List<int> next_unlock_pos =>
-        [.. Enumerable.Range(1, skillSlots).Where(position => !unlocked_active_ability_positions.Contains(position)).Take(1)];
+        [.. Enumerable.Range(1, GameLimits.SkillPlaces).Where(position => !unlocked_active_ability_positions.Contains(position)).Take(1)];
 
     /// <summary>How many places for skills a battle shows: his own, and one more for whoever was taught something.</summary>
     public int SkillPlaces =>
@@ -92,11 +91,8 @@ public partial class UnitVO
     public bool HasOtherForms =>
         in_first_order_party && settedActiveAbilityVOs.Exists(static skill => skill.master is { special_ability_code.Length: > 0 });
 
-    /// <summary>What the skill is in a battle now.</summary>
-    public ActiveAbilityMasterVO FormOf(ActiveAbilityVO skill) =>
-        in_first_order_party && player_special_point >= FullGauge && skill.master!.special_ability_code is { Length: > 0 } code
-            ? MasterVO.Instance.ActiveAbilityMasterDic[code]
-            : skill.master!;
+    /// <summary>The player has points for a special skill, or the unit a full gauge of its own.</summary>
+    public bool HasFullGauge => player_special_point >= FullGauge || unit_special_point >= FullGauge;
 
     /// <summary>Only skills of its own attribute wear a barrier down.</summary>
     public bool GetsAtBarrier(int attribute) =>

@@ -3,9 +3,6 @@ namespace Orvane.VO;
 /// <summary>One of the rivals that the player may challenge.</summary>
 public class PvPRivalListVO
 {
-    private const int partyCount = 3;
-    private const int partySize = 4;
-
     /// <summary>0 when there is no rival for this place.</summary>
     public int id;
     public string display_id;
@@ -27,10 +24,10 @@ public class PvPRivalListVO
     {
         if (!IsParam)
             return;
-        party_unit_codes = [.. Enumerable.Range(0, partyCount).Select(_ => EmptyParty())];
+        party_unit_codes = [.. Enumerable.Range(0, PartyVO.MAX_PARTY_NUM).Select(_ => EmptyParty())];
         foreach (var member in unit)
             party_unit_codes[member.party_index][member.unit_index] = member;
     }
 
-    private static List<AllParties> EmptyParty() => [.. Enumerable.Range(0, partySize).Select(_ => new AllParties())];
+    private static List<AllParties> EmptyParty() => [.. Enumerable.Range(0, PartyVO.MAX_PARTY_UNIT_NUM).Select(_ => new AllParties())];
 }

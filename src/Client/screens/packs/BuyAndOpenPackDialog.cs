@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.Shared;
 
 namespace Scenes.MemorialCard;
@@ -8,13 +9,11 @@ namespace Scenes.MemorialCard;
 /// <summary>How many packs the player wants to buy, or to open at once.</summary>
 public sealed class BuyAndOpenPackDialog : DialogBase
 {
-    private const int maxOpenCount = 10;
-
     /// <param name="itemVO">The packs that he has.</param>
     public void OpenInitialize(ItemVO itemVO)
     {
         Initialize(itemVO.master!, isOpenMode: true);
-        _amount.Initialize(Math.Min(itemVO.num, maxOpenCount));
+        _amount.Initialize(Math.Min(itemVO.num, GameLimits.PacksAtOnce));
         _openButton.Interactable = _amount.Most > 0;
     }
 

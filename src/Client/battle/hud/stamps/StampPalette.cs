@@ -1,12 +1,13 @@
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Scenes.Raid;
 
 /// <summary>The numbered places with the stamps that the player has at hand.</summary>
 internal static class StampPalette
 {
-    public const int Places = 40;
+    public const int Places = GameLimits.StampPlaces;
 
     /// <summary>In the order of their places; null where a place is empty. Until the player has chosen, the first of all.</summary>
     public static List<StampMasterVO?> AtHand()

@@ -52,7 +52,7 @@ public sealed class PresentBoxProxy : BaseProxy
         App.core.presentVOs.Remove(presentVO);
     }
 
-    private const int mostReceived = 50;
+    private const int mostReceived = GameLimits.TakenPresents;
 
     private static void TakeOver(PresentResultVO box)
     {

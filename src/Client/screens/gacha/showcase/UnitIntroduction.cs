@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.UI;
 using Orvane.Util;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.Shared;
 
 namespace Scenes.Gacha;
@@ -46,7 +47,7 @@ public sealed class UnitIntroduction : Component
         var next = StampPlace.After(drawn, StampPlace.CountCards(rows));
         var reward = rows.Find(row => row.stamp_card_count == next.Card && row.stamp_count == next.Stamp);
         _stamps.Text = next.Dots;
-        _toNextStamp.Text = $"あと{StampPlace.DrawsForStamp - drawn % StampPlace.DrawsForStamp}冊でひとつ";
+        _toNextStamp.Text = $"あと{GameLimits.DrawsForStamp - drawn % GameLimits.DrawsForStamp}冊でひとつ";
         _nextGachaStampCardItem.Node.Active = reward is not null;
         if (reward is not null)
             _nextGachaStampCardItem.Initialize(reward.item_code, reward.amount, isReceived: false, isGetEffect: false);

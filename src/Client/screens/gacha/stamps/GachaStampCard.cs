@@ -3,6 +3,7 @@ using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.UI;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Scenes.Gacha;
 
@@ -22,7 +23,7 @@ public sealed class GachaStampCard : Component
         maxCardCount = StampPlace.CountCards(rows);
         newStamps = isGachaResult ? stampReward?.Count ?? 0 : 0;
         // After a draw the last of its stamps is still to fall.
-        current = StampPlace.After((cardVO?.gacha_count ?? 0) - (isGachaResult ? StampPlace.DrawsForStamp : 0), maxCardCount);
+        current = StampPlace.After((cardVO?.gacha_count ?? 0) - (isGachaResult ? GameLimits.DrawsForStamp : 0), maxCardCount);
         _logoName.Text = gachaMaster.name;
         StartRoutine(_logoImage.SetTexture(gachaMaster.stampCardLogoURL));
         _noticeText.Text =

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
@@ -14,7 +15,7 @@ namespace Scenes.Garden.UnitList;
 public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListItemData>
 {
     /// <summary>How many fighters live in a room.</summary>
-    public const int MAX_NUM = 4;
+    public const int MAX_NUM = GameLimits.RoomFighters;
 
     /// <param name="gardenVO">The room; for a camp the player's first one, whose fighters stay at home.</param>
     /// <param name="trainingCampPartyUnits">The party that is being formed: the caller's own list.</param>

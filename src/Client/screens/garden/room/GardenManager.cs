@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.Garden.GardenList;
 using CATEGORY = Orvane.VO.GardenObjectMasterVO.CATEGORY;
 
@@ -13,8 +14,8 @@ namespace Scenes.Garden;
 public sealed partial class GardenManager : Component
 {
     /// <summary>The last cell in either direction. Fighters are placed on cells before it.</summary>
-    public const int GRID_WIDTH_X = 15;
-    public const int GRID_WIDTH_Y = 15;
+    public const int GRID_WIDTH_X = GameLimits.RoomCells - 1;
+    public const int GRID_WIDTH_Y = GameLimits.RoomCells - 1;
 
     /// <summary>In the order in which they came.</summary>
     public List<GardenUnit2d> GardenUnits { get; } = [];
@@ -53,7 +54,7 @@ public sealed partial class GardenManager : Component
             _talks.Initialize(gardenVO, this, CreateOwnUnits);
         else
             CreateUnits(gardenVO.otherPlayerUnits);
-        Sort();
+        UpdateSortingOrders();
     }
 
     /// <summary>The scene is about to go: whatever is being moved goes back, and the header is there for the next one.</summary>
@@ -120,7 +121,7 @@ public sealed partial class GardenManager : Component
             return;
         UpdateObjects(Stage.Clock.Step);
         if (HasMoved())
-            Sort();
+            UpdateSortingOrders();
     }
 
     [Bound]

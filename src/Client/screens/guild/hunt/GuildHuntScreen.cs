@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.Proxy.Faye;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.Shared;
 
 namespace Scenes.Guild;
@@ -13,7 +14,7 @@ namespace Scenes.Guild;
 /// </summary>
 public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
 {
-    public const int MAX_MESSAGE_NUM = 30;
+    public const int MAX_MESSAGE_NUM = GameLimits.HuntMessages;
 
     public GuildHuntSupplyModule guildHuntSupplyModule => _supplyModule;
 

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Extensions;
+using Rules.Protocol;
 
 namespace Orvane.SceneController;
 
@@ -19,7 +20,7 @@ public sealed class PartyCostExpandDialog : DialogBase
         _descriptionText.Text = player.isUsedFirstExpand
             ? "龍玉を消費してCost上限を拡張しますか？"
             : "Cost上限を拡張しますか？(初回のみ無料)";
-        _termText.Text = $"（一週間後の{App.Now.AddDays(7):yyyy/MM/dd HH:mm:ss}まで有効）";
+        _termText.Text = $"（一週間後の{App.Now.AddDays(GameLimits.DaysOfHigherCost):yyyy/MM/dd HH:mm:ss}まで有効）";
         _gemHaveNumText.Text = player.power.NumberWithDelimiter();
         _gemPayNumText.Text = Price.NumberWithDelimiter();
         _costNumText.Text = $"{limit}→<color=#d9153a>{limit + App.core.gameInfoVO.expanded_cost}</color>";
