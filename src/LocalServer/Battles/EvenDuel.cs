@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using static BattleServer.ActiveAbilityConst;
 using static BattleServer.target_const;
 
 namespace LocalServer.Battles;
@@ -39,9 +40,6 @@ internal static class EvenDuel
     /// <summary>How many turns are kept apart: a full party of each side stands in a duel.</summary>
     private const int Standing = 8;
 
-    /// <summary>Enough for one special skill, also for one that costs more than others. The rival uses it at once.</summary>
-    private const int RivalPoints = 1500;
-
     public static void Arrange(BattleRecords records, bool isLesson)
     {
         var own = records.Change("player_data")["party_units"]!;
@@ -61,7 +59,7 @@ internal static class EvenDuel
             }
         }
 
-        records.Change("enemy_data")["enemy_player"]!["special_point"] = isLesson ? 0 : RivalPoints;
+        records.Change("enemy_data")["enemy_player"]!["special_point"] = isLesson ? 0 : PointsForOne(rivals, records);
     }
 
     /// <summary>
@@ -73,6 +71,16 @@ internal static class EvenDuel
         foreach (var (place, fighter) in fighters.Index())
             fighter["total_agility"] = (int)fighter["total_agility"]! + place % Standing * Faster;
     }
+
+    /// <summary>
+    /// What the cheapest special skill of his fighters costs. He uses it at once, and nothing is left on his gauge that would promise another one.
+    /// </summary>
+    private static int PointsForOne(JToken rivals, BattleRecords records) =>
+        rivals
+            .SelectMany(static fighter => fighter["special_ability_codes"]!)
+            .Select(code => FC_POINT + ((int?)records[(string)code!]["reduce_special_point"] ?? 0))
+            .DefaultIfEmpty()
+            .Min();
 
     private static void Weaken(JToken effect, string number, double share)
     {

@@ -51,11 +51,5 @@ public sealed partial class Battle
 
     static bool holds_the_field(Player player) => !player.waiting_flag && !all_dead(player.units);
 
-    void publish_parties()
-    {
-        var parties = new DocumentList(players.Count);
-        foreach (var player in players)
-            parties.Add(player.info());
-        instance.publish_info(new InfoData("change_mode", parties));
-    }
+    void publish_parties() => instance.publish_info(Action.generate_change_mode(players));
 }

@@ -1,23 +1,25 @@
+using static BattleServer.PassiveAbilityConst;
+
 namespace Rules.Protocol;
 
 /// <summary>Which number of a fighter a passive ability raises for good. Battles know further kinds, which work only there.</summary>
 public enum PassiveKind
 {
     // By a share of his own.
-    HpShare = 1,
-    MpShare = 2,
-    OffenseShare = 3,
-    DefenseShare = 4,
-    MindShare = 5,
-    AgilityShare = 6,
+    HpShare = (int)EFFECT_KINDS.hp_ratio,
+    MpShare = (int)EFFECT_KINDS.mp_ratio,
+    OffenseShare = (int)EFFECT_KINDS.offense,
+    DefenseShare = (int)EFFECT_KINDS.defense,
+    MindShare = (int)EFFECT_KINDS.mind,
+    AgilityShare = (int)EFFECT_KINDS.agility,
 
     // A chance.
-    Double = 11,
-    Critical = 12,
-    Counter = 13,
-    PoisonResistance = 21,
-    StunResistance = 22,
-    SilenceResistance = 23,
+    Double = (int)EFFECT_KINDS.@double,
+    Critical = (int)EFFECT_KINDS.critical,
+    Counter = (int)EFFECT_KINDS.counter,
+    PoisonResistance = (int)EFFECT_KINDS.poison_resist,
+    StunResistance = (int)EFFECT_KINDS.stun_resist,
+    SilenceResistance = (int)EFFECT_KINDS.silence_resist,
 
     // By an amount.
     HpAmount = 41,

@@ -38,6 +38,22 @@ public class DuelTests : BattleTest
         }
     }
 
+    /// <summary>He earns no points, so one that he can't pay would never come.</summary>
+    [Fact]
+    public void The_rival_uses_the_special_skill_that_he_can_pay()
+    {
+        var snapshot = SampleBattle.ReadSnapshot("duel");
+        var rivals = snapshot["enemy_data"]!;
+        rivals["enemy_player"]!["special_point"] = 1000;
+        var codes = rivals["party_units"]!.SelectMany(static rival => rival["special_ability_codes"]!.Values<string>()).ToList();
+        foreach (string? code in codes.Skip(1))
+            snapshot[code!]!["reduce_special_point"] = 500;
+        ScreenBattle.Begin(snapshot);
+        PlayUntil(static () => App.core.currentBattle!.usedEnemyUnitLimitAbilityCode.Values.Any(static used => used.Count > 0), 60);
+        Assert.Equal([codes[0]], App.core.currentBattle!.usedEnemyUnitLimitAbilityCode.Values.SelectMany(static used => used));
+        Assert.Equal(0, Hud.pvpSpecialGauge.targetPoint);
+    }
+
     [Fact]
     public void A_rival_uses_special_skills_that_he_has_raised()
     {

@@ -261,6 +261,31 @@ public class OrderTests : BattleTest
     }
 
     [Fact]
+    public void A_fighters_own_full_gauge_brings_the_other_form_as_well_until_a_special_one_is_used()
+    {
+        Begin(leader: "code_unit_3232_01");
+        Tap(FaceOf(0));
+        Hud.UpdateSpecialPoint(0);
+        var fighter = Faces[0].unitInfo!;
+        var button = Hud.panelManager.actionPanel.actionButtonList.First();
+        Func<string> shown = () => button.Node.Find("NameText")!.Get<Label>()!.Text;
+
+        fighter.unit_vo.unit_special_point = 100;
+        Hud.OnMaxUnitSpecialPoint();
+        Assert.Equal("ひと突き、本降り", shown());
+
+        App.core.currentBattle!.usedUnitLimitAbilityCode[fighter.id].Add(button.Form!.code);
+        Hud.OnUseUnitSpecialSkill();
+        Assert.Equal("ひと突き、小雨", shown());
+        App.core.currentBattle!.usedUnitLimitAbilityCode[fighter.id].Clear();
+
+        fighter.unit_vo.unit_special_point = 0;
+        Hud.UpdateSpecialPoint(100);
+        Hud.OnUseUnitSpecialSkill();
+        Assert.Equal("ひと突き、本降り", shown());
+    }
+
+    [Fact]
     public void Whoever_has_chosen_a_skill_when_a_wave_falls_finds_targets_among_the_next()
     {
         Begin(strength: 3);

@@ -3,6 +3,7 @@ using Orvane.LocalDebug;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.Tools;
+using Orvane.VO;
 
 namespace Client.Tests.debug;
 
@@ -59,6 +60,24 @@ public class ToolTests : GameTest
         Play(0.5);
         Assert.True(IsShown("PlayerRankUpDialog(Clone)"));
         Log.IsTracing = false;
+    }
+
+    [Fact]
+    public void The_only_event_of_the_rows_opens_for_ten_seconds()
+    {
+        new DeveloperToolsSample().Show(Stage);
+        SampleGame.LogIn();
+        var events = MasterVO.Instance.event_masters;
+        // Other tests share the rows.
+        SampleGame.ForgetRows();
+        events.RemoveRange(1, events.Count - 1);
+        events[0].endAt = DateTime.MinValue;
+        Frame();
+        Find("DebugModeToggle").Get<Toggle>()!.IsOn = true;
+        Tap("StartInfluenceBattleButton");
+        Assert.True(events[0].isOpen);
+        Time.Advance(15);
+        Assert.Equal((false, true), (events[0].isOpen, events[0].isClose));
     }
 
     [Theory]

@@ -100,6 +100,32 @@ public class ArenaTests : GameTest
     }
 
     [Fact]
+    public void A_duel_that_is_bought_can_be_fought_at_once()
+    {
+        Open();
+        using var server = new ScriptedServer { Reply = "{}" };
+        ServerConfig.Instance.SetConfigFromDebugInput(server.Address);
+        int before = App.core.playerVO.bpr.Value;
+        Stage.Root.GetBelow<PvPEventInformationGroup>()!.OnClickBpRecoveryButton();
+        PlayInRealTimeUntil(() => App.core.playerVO.bpr.Value > before);
+        Assert.StartsWith("POST /api/pvp_events/bp_recovery", server.Asked);
+    }
+
+    [Theory]
+    [InlineData(EVENT_KINDS.Pvp, 0, "最大連勝数", "0", true)]
+    [InlineData(EVENT_KINDS.Clan, 0, "貢献度順位", "未参加", false)]
+    [InlineData(EVENT_KINDS.Clan, 37, "貢献度順位", "37", true)]
+    public void Whoever_has_no_place_in_a_war_yet_has_not_taken_part(EVENT_KINDS kind, int count, string label, string shown, bool hasUnit)
+    {
+        var record = Stage.Assets.Template("templates/versus/PvPDisplayRecord").Create<PvPDisplayRecord>(Stage.Root);
+        record.Initialize(kind, count);
+        Assert.Equal(
+            (label, shown, hasUnit),
+            (Find("RecordLabel").Get<Label>()!.Text, Find("DisplayCount").Get<Label>()!.Text, IsShown("RecordUnitLabel"))
+        );
+    }
+
+    [Fact]
     public void An_event_shows_its_banner_and_spends_points_of_its_own()
     {
         var sample = new PvPEventManagerSample();

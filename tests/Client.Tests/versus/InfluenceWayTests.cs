@@ -47,6 +47,10 @@ public class InfluenceWayTests : WarTest
         Tap("PvPEventSceneButton");
         AwaitScene(SceneName.PvPEvent);
         Assert.Equal(war, PvPEventSceneController.Season!.code);
+        PlayUntil(() => IsFree);
+        Tap("AllienceRewardListButton");
+        PlayUntil(() => IsShown("CommonRewardDialog(Clone)") && IsFree, "what the alliances get");
+        DialogManager.CloseAll();
         // The missions lead from there to the usual arena.
         Ways.Open(Place.Arena);
         PlayUntil(() => IsShown("BpTable") && IsFree);

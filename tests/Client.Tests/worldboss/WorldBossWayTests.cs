@@ -27,6 +27,8 @@ public class WorldBossWayTests() : WayTest(ReadyPlayer.Advanced)
         Press("WorldBossEnemyListItem");
         Press("BattleButton");
         PlayUntil(() => IsShown("PartyEditScreen(Clone)") && Find("RecommendButtonGO").Get<Button>()!.Answers, "the party");
+        // No quest names what is fought here.
+        Assert.False(Find("PartyEditScreen(Clone)").Find("NoteText")!.Active);
         FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
         PlayUntil(() => IsShown("WorldEnemyBattleResult"), "the points");

@@ -183,6 +183,23 @@ public class BattleStartTests
         Assert.Equal(BattleServer.Battle.RESULT.player_won, battle.battle_result);
     }
 
+    /// <summary>オリエル has one that costs a gauge and one that costs half as much again.</summary>
+    [Fact]
+    public void A_rival_brings_the_points_for_his_cheapest_special_skill()
+    {
+        const string dear = "code_active_ability_3101_01_S3_01";
+        Assert.Equal(1000, Points([dear, "code_active_ability_3101_01_S_01"]));
+        Assert.Equal(1500, Points([dear]));
+
+        int Points(string[] skills)
+        {
+            var rival = new Fighter(201, "code_unit_3101_01") { SpecialSkillCodes = skills };
+            var player = new Participant(1, "頭首", [new Party([Shiori])]);
+            var started = new BattleStart(Samples.Masters).Duel(player, new Participant(8, "ライバル", [new Party([rival])]), 9, Now);
+            return (int)started.Records["enemy_data"]["enemy_player"]!["special_point"]!;
+        }
+    }
+
     /// <summary>He can do nothing but watch, and the lesson goes on after a victory alone.</summary>
     [Theory]
     [InlineData(1)]

@@ -29,6 +29,10 @@ public class CancelConditionTests
         unit.after_attacked([-101]);
         unit.after_attacked([-500]);
         Assert.Equal(1, ended);
+
+        var condition = new CancelByAttackCount("guard", unit.active_abilities[0].main_effect, () => ended++);
+        condition.effect_cancel();
+        Assert.Equal((2, true), (ended, condition.is_canceled));
     }
 
     [Fact]

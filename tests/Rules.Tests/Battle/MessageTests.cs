@@ -73,6 +73,22 @@ public class MessageTests
     }
 
     [Fact]
+    public void What_is_about_a_unit_tells_the_special_points_and_a_word_to_all_leaves_them()
+    {
+        var battle = new SnapshotBuilder().Start().battle;
+        var (unit, enemy) = (battle.player_units[0], battle.enemy_units[0]);
+
+        var collapse = Action.generate_collapse(unit, "nightfall");
+        Assert.Equal(("nightfall", 101), (collapse["info"]["ability_name"].Text, collapse["info"]["actor"]["battle_index"].Int));
+        Assert.Equal(1, collapse["player_actions"].List.Count);
+        Assert.Equal(enemy.battle_index, Action.generate_breaking_ability_barrier(enemy)["info"]["battle_index"].Int);
+
+        var word = Action.generate_battle_message("灯りを落とします。");
+        Assert.Equal("灯りを落とします。", word["info"]["message"].Text);
+        Assert.Equal(0, word["player_actions"].List.Count);
+    }
+
+    [Fact]
     public void Records_of_one_moment_are_numbered()
     {
         var unit = new SnapshotBuilder().Start().battle.player_units[0];

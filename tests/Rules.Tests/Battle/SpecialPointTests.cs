@@ -80,6 +80,16 @@ public class SpecialPointTests
     }
 
     [Fact]
+    public void Full_gauges_for_everybody()
+    {
+        var battle = new SnapshotBuilder().Start().battle;
+
+        battle.special_ability_manager.force_tp_max();
+
+        Assert.Equal(3000, battle.players[0].special_point);
+    }
+
+    [Fact]
     public void The_tutorial_gives_most_of_a_gauge()
     {
         var attack = new { kind = 1, target_kind = 11 };

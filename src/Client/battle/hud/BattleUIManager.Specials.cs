@@ -36,8 +36,19 @@ public sealed partial class BattleUIManager
 
     public void OnPvPenemyMaxSpecialPoint() => faceManager.OnPvPEnemyMaxSpecialPoint();
 
+    /// <summary>Fighters can have a gauge of their own, which only some battle servers fill. Nothing opens it yet.</summary>
+    public void OnMaxUnitSpecialPoint()
+    {
+        faceManager.OnMaxUnitSpecialPoint();
+        panelManager.ChangeToUnitSpecialSkill();
+    }
+
     /// <summary>A unit's special skill has been shown.</summary>
-    public void OnUseUnitSpecialSkill() => lessons.SpecialSkillUsed();
+    public void OnUseUnitSpecialSkill()
+    {
+        panelManager.ReturnToUnitNormalSkill();
+        lessons.SpecialSkillUsed();
+    }
 
     public void ReloadSpecialSkill()
     {

@@ -1,3 +1,6 @@
+using static BattleServer.ActiveAbilityConst;
+using static BattleServer.target_const;
+
 namespace Orvane.VO;
 
 public partial class ActiveAbilityEffectMasterVO
@@ -22,21 +25,21 @@ public partial class ActiveAbilityEffectMasterVO
     /// <summary>What an effect does, as far as screens tell it apart.</summary>
     public enum Kinds
     {
-        Attack = 1,
-        Heal = 3,
-        Drain = 4,
-        Regene = 7,
-        Resurrection = 11,
-        Detox = 13,
-        Cure = 49,
-        CriticalAttack = 51,
+        Attack = (int)ABILITY_KIND.attack,
+        Heal = (int)ABILITY_KIND.heal,
+        Drain = (int)ABILITY_KIND.drain,
+        Regene = (int)ABILITY_KIND.regene,
+        Resurrection = (int)ABILITY_KIND.resurrection,
+        Detox = (int)ABILITY_KIND.detoxify,
+        Cure = (int)ABILITY_KIND.dispel,
+        CriticalAttack = (int)ABILITY_KIND.critical_attack,
     }
 
     public enum AttackKinds
     {
-        Attack = 1,
-        Drain = 4,
-        CriticalAttack = 51,
+        Attack = (int)ABILITY_KIND.attack,
+        Drain = (int)ABILITY_KIND.drain,
+        CriticalAttack = (int)ABILITY_KIND.critical_attack,
     }
 
     /// <summary>Damage that no attribute changes.</summary>
@@ -49,17 +52,17 @@ public partial class ActiveAbilityEffectMasterVO
     public enum TargetKinds
     {
         Invalid = 0,
-        AllyOne = 1,
-        AllyParty = 2,
-        AllyAll = 3,
-        AllySelf = 4,
-        AllyDead = 6,
-        AllyPartyDead = 7,
-        AllyAllDead = 8,
-        EnemyOne = 11,
-        EnemyParty = 12,
-        EnemyAll = 13,
-        EnemyRandom = 19,
+        AllyOne = (int)TARGET_TYPE.ally_one,
+        AllyParty = (int)TARGET_TYPE.ally_party,
+        AllyAll = (int)TARGET_TYPE.ally_all,
+        AllySelf = (int)TARGET_TYPE.ally_self,
+        AllyDead = (int)TARGET_TYPE.ally_dead,
+        AllyPartyDead = (int)TARGET_TYPE.ally_party_dead,
+        AllyAllDead = (int)TARGET_TYPE.ally_all_dead,
+        EnemyOne = (int)TARGET_TYPE.enemy_one,
+        EnemyParty = (int)TARGET_TYPE.enemy_party,
+        EnemyAll = (int)TARGET_TYPE.enemy_all,
+        EnemyRandom = (int)TARGET_TYPE.enemy_random,
     }
 
     public enum CmdType
@@ -70,55 +73,55 @@ public partial class ActiveAbilityEffectMasterVO
         Recast = 3,
     }
 
-    /// <summary>The kinds of the buffs that units carry in battle.</summary>
+    /// <summary>The kinds of the buffs that units carry in battle. Those with a bare number our engine doesn't have.</summary>
     public enum BuffKinds
     {
-        Resist = 2,
+        Resist = (int)BUFF_KINDS.resist,
         TargetRatio = 6,
-        Regen = 7,
-        Speed = 8,
-        Counter = 9,
-        Offense = 10,
-        Poison = 12,
-        Stun = 14,
+        Regen = (int)BUFF_KINDS.regene,
+        Speed = (int)BUFF_KINDS.speed,
+        Counter = (int)BUFF_KINDS.counter,
+        Offense = (int)BUFF_KINDS.offense,
+        Poison = (int)BUFF_KINDS.poison,
+        Stun = (int)BUFF_KINDS.stun,
         Stink = 15,
-        Fog = 16,
-        Berserker = 17,
-        Silence = 18,
-        Skin = 20,
-        Revive = 21,
-        Refresh = 22,
+        Fog = (int)BUFF_KINDS.fog,
+        Berserker = (int)BUFF_KINDS.berserker,
+        Silence = (int)BUFF_KINDS.silence,
+        Skin = (int)BUFF_KINDS.skin,
+        Revive = (int)BUFF_KINDS.revive,
+        Refresh = (int)BUFF_KINDS.refresh,
         Bind = 23,
-        AntiRegene = 24,
-        PhysicDrain = 25,
-        Protect = 26,
+        AntiRegene = (int)BUFF_KINDS.anti_regene,
+        PhysicDrain = (int)BUFF_KINDS.physic_drain,
+        Protect = (int)BUFF_KINDS.protect,
         Weaken = 27,
-        CriticalUp = 28,
-        MaxHp = 29,
-        Fortitude = 30,
-        Cover = 31,
-        Engage = 33,
-        Invisible = 36,
-        Parry = 37,
-        Maximize = 38,
-        FastRecast = 39,
-        EchoCast = 40,
-        Mine = 41,
-        HealAll = 42,
-        Mind = 43,
-        FastSpecial = 47,
-        Double = 50,
-        AttackAll = 52,
-        AntiStatusDecline = 60,
+        CriticalUp = (int)BUFF_KINDS.critical,
+        MaxHp = (int)BUFF_KINDS.hp_burst,
+        Fortitude = (int)BUFF_KINDS.rebirth,
+        Cover = (int)BUFF_KINDS.cover,
+        Engage = (int)BUFF_KINDS.engage,
+        Invisible = (int)BUFF_KINDS.invisible,
+        Parry = (int)BUFF_KINDS.parry,
+        Maximize = (int)BUFF_KINDS.maximize,
+        FastRecast = (int)BUFF_KINDS.fast_recast,
+        EchoCast = (int)BUFF_KINDS.echo_cast,
+        Mine = (int)BUFF_KINDS.mine,
+        HealAll = (int)BUFF_KINDS.heal_all,
+        Mind = (int)BUFF_KINDS.mind,
+        FastSpecial = (int)BUFF_KINDS.fast_special,
+        Double = (int)BUFF_KINDS._double,
+        AttackAll = (int)BUFF_KINDS.attack_all,
+        AntiStatusDecline = (int)BUFF_KINDS.anti_status_decline,
         DelayDamage = 62,
-        AttackDamageBuff = 101,
-        DefenseDamageBuff = 102,
+        AttackDamageBuff = (int)BUFF_KINDS.attack_damage,
+        DefenseDamageBuff = (int)BUFF_KINDS.defence_damage,
         ParryExceptCritical = 112,
         ParryExceptOverCritical = 113,
         Bleeding = 114,
-        StackBuff = 1000,
-        SwitchAbilityMode = 2005,
+        StackBuff = (int)BUFF_KINDS.stack_buff,
+        SwitchAbilityMode = (int)BUFF_KINDS.switch_ability_mode,
         MindCrush = 2011,
-        ReflectionUp = 2013,
+        ReflectionUp = (int)BUFF_KINDS.reflection_up,
     }
 }

@@ -91,11 +91,8 @@ public partial class UnitVO
     public bool HasOtherForms =>
         in_first_order_party && settedActiveAbilityVOs.Exists(static skill => skill.master is { special_ability_code.Length: > 0 });
 
-    /// <summary>What the skill is in a battle now.</summary>
-    public ActiveAbilityMasterVO FormOf(ActiveAbilityVO skill) =>
-        in_first_order_party && player_special_point >= FullGauge && skill.master!.special_ability_code is { Length: > 0 } code
-            ? MasterVO.Instance.ActiveAbilityMasterDic[code]
-            : skill.master!;
+    /// <summary>The player has points for a special skill, or the unit a full gauge of its own.</summary>
+    public bool HasFullGauge => player_special_point >= FullGauge || unit_special_point >= FullGauge;
 
     /// <summary>Only skills of its own attribute wear a barrier down.</summary>
     public bool GetsAtBarrier(int attribute) =>

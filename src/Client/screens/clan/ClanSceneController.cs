@@ -66,8 +66,6 @@ public sealed class ClanSceneController : SceneControllerBase
 
     private void OnClickPtRewardButton() => ClanPtRewardDialog.Create(clanBattleCode);
 
-    private void OnClickPtRewardButtonWhenInactive() => ShortMessage.Show("届いている報酬を、先に受け取ってください");
-
     private void OnClickRankingRewardButton() =>
         ClanRankingRewardDialog.Create(
             ClanBattleMasterVO.GetShowClanMaster,

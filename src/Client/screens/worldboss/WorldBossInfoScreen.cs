@@ -134,8 +134,6 @@ public sealed class WorldBossInfoScreen : ScreenBase
         DialogManager.Open(dialog);
     }
 
-    public void OnClickPtRewardButtonWhenInactive() => ShortMessage.Show("届いている報酬を、先に受け取ってください");
-
     public void OnClickEnemyListButton()
     {
         var dialog = Dialogs.New<WorldBossEnemyListDialog>();

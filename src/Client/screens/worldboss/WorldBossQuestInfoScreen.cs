@@ -34,7 +34,6 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
     public override void OnClickBattleButton()
     {
         var parties = Dialogs.New<PartyEditScreen>();
-        parties.titleName = _file.Title;
         string code = worldBossEnemyMaster.code;
         parties.Initialize(code, (int)PartyVO.KINDS.WORLD_BOSS, PartyVO.MAX_PARTY_NUM, (unitIds, supportUnitIds) =>
             SoloBattleScene.Load(code, (int)PartyVO.KINDS.WORLD_BOSS, unitIds, supportUnitIds)

@@ -2,6 +2,30 @@ namespace BattleServer;
 
 public sealed partial class ActiveAbility
 {
+    /// <summary>Puts the switch form in the place of the first ability that this one names and its unit has. Nothing opens it yet.</summary>
+    public void @switch()
+    {
+        if (active_ability_for_switch == null || switched_active_ability != null)
+            return;
+        foreach (var target_code in switch_target_codes)
+        {
+            switched_active_ability = unit.active_abilities.Find(ability => ability.code == target_code);
+            if (switched_active_ability == null)
+                continue;
+            switch_active_ability(target_code, active_ability_for_switch);
+            return;
+        }
+    }
+
+    /// <summary>Puts the ability back whose place the switch form took. Nothing opens it yet.</summary>
+    public void revert_switch()
+    {
+        if (switched_active_ability == null)
+            return;
+        switch_active_ability(switch_destination_code, switched_active_ability);
+        switched_active_ability = null;
+    }
+
     /// <summary>Puts the special form in this ability's place, if it has one.</summary>
     public void do_special()
     {

@@ -16,7 +16,7 @@ public sealed partial class ActiveAbility
 
     public int restricted_recast_sec => Mathf.Max(recast_sec, recast_sec_wihout_passive / 2);
 
-    public bool can_cast => until_recast_msec < 1;
+    public bool can_cast => until_recast_msec < 1 && in_charging;
 
     /// <summary>How far the recast is, in percent. Special skills have none.</summary>
     public int recast_ratio =>
@@ -28,7 +28,8 @@ public sealed partial class ActiveAbility
     public void next_recast(bool initial)
     {
         if (restricted_recast_sec > 0)
-            until_recast_msec = restricted_recast_sec * 1000;
+            until_recast_msec = fast_recast ? 0 : restricted_recast_sec * 1000;
+        fast_recast = false;
         if (!initial)
             return;
         if (until_recast_msec > 0)
@@ -36,6 +37,25 @@ public sealed partial class ActiveAbility
         if (unit.total_atb_adjust_ratio >= 0)
             until_recast_msec -= (int)(unit.total_atb_adjust_ratio / 100 * until_recast_msec);
     }
+
+    /// <summary>Brings the ability nearer to its next use by so many milliseconds of battle time.</summary>
+    public void update_turn(int delta_time)
+    {
+        if (in_charging)
+            until_recast_msec -= (int)(unit.fast_recast_ratio * delta_time);
+    }
+
+    /// <summary>Spares the wait after the next use, and after that alone. Nothing opens it yet.</summary>
+    public void do_fast_recast() => fast_recast = true;
+
+    // A recast can run only while its unit waits outside, or only while it fights. Nothing opens them yet: all recasts run all the time.
+    public void enable_recast_for_waiting() => in_charging = true;
+
+    public void enable_recast_for_in_battle() => in_charging = true;
+
+    public void disable_recast_for_waiting() => in_charging &= fast_recast;
+
+    public void disable_recast_for_in_battle() => in_charging &= fast_recast;
 
     public RecastInfo recast_info() => new(code, until_recast_msec, restricted_reduce_mp_ratio, special ? special_point_cost : null);
 

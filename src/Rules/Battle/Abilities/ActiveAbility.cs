@@ -72,6 +72,9 @@ public sealed partial class ActiveAbility
     public ActiveAbility? active_ability_for_special;
     public ActiveAbility? active_ability_for_break;
 
+    /// <summary>Whose place the switch form has taken.</summary>
+    public ActiveAbility? switched_active_ability;
+
     /// <summary>What this special form stands in for.</summary>
     public ActiveAbility? switched_special_ability;
 
@@ -93,4 +96,10 @@ public sealed partial class ActiveAbility
 
     /// <summary>Milliseconds until the ability is ready; it is when they are 0 or less.</summary>
     public int until_recast_msec;
+
+    /// <summary>The recast runs.</summary>
+    public bool in_charging = true;
+
+    /// <summary>The next use is followed by no wait.</summary>
+    public bool fast_recast;
 }

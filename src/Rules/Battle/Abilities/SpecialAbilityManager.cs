@@ -73,6 +73,13 @@ public sealed class SpecialAbilityManager(Battle battle)
             show_special_forms(player, also_used: true);
     }
 
+    /// <summary>Fills the gauges of all players. Nothing opens it yet.</summary>
+    public void force_tp_max()
+    {
+        foreach (var unit in battle.player_units)
+            add_point(unit, MAX_FC_POINT);
+    }
+
     void add_point(PartyUnit unit, int points, float bonus)
     {
         var side = unit.side;

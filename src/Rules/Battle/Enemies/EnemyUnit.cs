@@ -103,6 +103,9 @@ public sealed partial class EnemyUnit : Unit
 
     public bool boss => size == "l";
 
+    /// <summary>For logs. Nothing opens it yet.</summary>
+    public string name_id => $"EnemyUnit: battle_index:{battle_index}, code:#{code}, #{name}";
+
     /// <summary>Leaves the field.</summary>
     public void inactive() => pos = -1;
 }

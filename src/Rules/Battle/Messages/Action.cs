@@ -102,6 +102,10 @@ public static class Action
         return message(unit, "hp_burst", info);
     }
 
+    /// <summary>An ability makes the unit collapse. Nothing sends it yet: the status tells of itself.</summary>
+    public static MessageData generate_collapse(Unit unit, string ability_name) =>
+        message(unit, "collapse", new Entries(2) { { "ability_name", ability_name }, { "actor", unit.info(with_abilities: true) } });
+
     /// <summary>A timed status starts or ends. The unit remembers those that run.</summary>
     public static MessageData generate_buff(Unit unit, BUFF_KINDS kind, bool finish, bool debuff, int attr, int value, string ability_code)
     {
@@ -114,21 +118,37 @@ public static class Action
         return message(unit, "buff_notify", info);
     }
 
+    /// <summary>The barrier of an enemy breaks. Nothing sends it yet: the enemy's record tells what is left of it.</summary>
+    public static MessageData generate_breaking_ability_barrier(Unit target) =>
+        message(target, "breaking_ability_barrier", new Entries(1) { { "battle_index", target.battle_index } });
+
     public static MessageData generate_jump(Unit unit) => message(unit, "jump_start", unit.info(without_buffs: true));
 
     public static MessageData generate_gush_enemy(Unit unit) => message(unit, "gush_enemy", unit.info(with_abilities: true));
 
     public static MessageData generate_battle_result(Battle.RESULT result, int last_attack_actor_battle_index) =>
-        new InfoData(
+        message_of_nobody(
             "battle_result",
             new Entries(3)
             {
                 { "won", result is Battle.RESULT.player_won or Battle.RESULT.tutorial_won },
                 { "last_attack_actor_battle_index", last_attack_actor_battle_index },
                 { "is_tutorial_won", result == Battle.RESULT.tutorial_won },
-            },
-            player_actions: new DocumentList(0)
+            }
         );
+
+    /// <summary>A text that clients show to their players. Nothing sends it yet.</summary>
+    public static MessageData generate_battle_message(string message_text) =>
+        message_of_nobody("battle_message", new Entries(1) { { "message", message_text } });
+
+    /// <summary>A party has left the field, or come back.</summary>
+    public static MessageData generate_change_mode(IReadOnlyList<Player> players)
+    {
+        var parties = new DocumentList(players.Count);
+        foreach (var player in players)
+            parties.Add(player.info());
+        return message_of_nobody("change_mode", parties);
+    }
 
     /// <summary>Each message tells the special points of both sides, so that the clients' gauges follow every action.</summary>
     static InfoData message(Unit unit, string info_type, DocumentValue info)
@@ -136,6 +156,9 @@ public static class Action
         var battle = unit.battle;
         return new InfoData(info_type, info, battle.player_points.info(), battle.is_pvp ? battle.rival_points.info() : null);
     }
+
+    /// <summary>What is about no unit leaves the gauges as they are.</summary>
+    static InfoData message_of_nobody(string info_type, DocumentValue info) => new(info_type, info, player_actions: new DocumentList(0));
 
     static Entries change(Unit unit, int value) => new(3) { { "value", value }, { "actor", unit.info(with_abilities: true) } };
 

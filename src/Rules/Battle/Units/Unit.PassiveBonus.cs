@@ -56,7 +56,6 @@ public abstract partial class Unit
     {
         var details = effect.condition_details;
         var first = details.Count > 0 ? details[0] : 0;
-        var share = first / 1000f;
         return effect.condition_kind switch
         {
             CONDITION_KIND.none => true,
@@ -65,19 +64,32 @@ public abstract partial class Unit
             CONDITION_KIND.counter => conditions is { counter: true },
             CONDITION_KIND.attack_count => active_ability_effect != null
                 && details.Contains(active_ability_effect.active_ability.attack_count),
-            CONDITION_KIND.attached_debuff => target != null && has_debuff(target, details),
-            CONDITION_KIND.higher_special_point => this is PartyUnit unit && unit.side.special_point >= first,
-            CONDITION_KIND.lower_special_point => this is PartyUnit unit && unit.side.special_point <= first,
-            CONDITION_KIND.higher_hp => share * max_hp <= real_hp,
-            CONDITION_KIND.lower_hp => real_hp <= share * max_hp,
-            CONDITION_KIND.higher_mp => share * max_mp <= real_mp,
-            CONDITION_KIND.lower_mp => real_mp <= share * max_mp,
+            CONDITION_KIND.attached_debuff => target != null && check_attached_debuff(target, details),
+            CONDITION_KIND.higher_special_point => check_special_point(first, isLow: false),
+            CONDITION_KIND.lower_special_point => check_special_point(first, isLow: true),
+            CONDITION_KIND.higher_hp => check_value(real_hp, max_hp, first, isLow: false),
+            CONDITION_KIND.lower_hp => check_value(real_hp, max_hp, first, isLow: true),
+            CONDITION_KIND.higher_mp => check_value(real_mp, max_mp, first, isLow: false),
+            CONDITION_KIND.lower_mp => check_value(real_mp, max_mp, first, isLow: true),
             _ => false,
         };
     }
 
-    static bool has_debuff(Unit target, List<int> details) =>
-        details.Contains((int)ABILITY_KIND.poison) ? target.dot_timer != null : details.Contains((int)ABILITY_KIND.stun) && target.stunned;
+    static bool check_attached_debuff(Unit target, List<int> condition_details) =>
+        condition_details.Contains((int)ABILITY_KIND.poison)
+            ? target.dot_timer != null
+            : condition_details.Contains((int)ABILITY_KIND.stun) && target.stunned;
+
+    /// <summary>Whether the side has at least, or at most, so many special points.</summary>
+    bool check_special_point(int condition_detail, bool isLow) =>
+        this is PartyUnit unit && (isLow ? unit.side.special_point <= condition_detail : unit.side.special_point >= condition_detail);
+
+    /// <summary>Whether at least, or at most, so many per mille are left.</summary>
+    static bool check_value(int currentValue, int maxValue, int condition_detail, bool isLow)
+    {
+        var limit = condition_detail / 1000f * maxValue;
+        return isLow ? currentValue <= limit : currentValue >= limit;
+    }
 
     static float calc_passive_bonus(PassiveAbilityEffect effect) =>
         effect.kind is EFFECT_KINDS.sp_up or EFFECT_KINDS.@double or EFFECT_KINDS.critical or EFFECT_KINDS.counter

@@ -36,11 +36,10 @@ public abstract partial class Unit
     public void update_turn(int delta_time)
     {
         until_next_turn_msec -= delta_time;
-        var recast = (int)(fast_recast_ratio * delta_time);
         foreach (var ability in active_abilities)
-            ability.until_recast_msec -= recast;
+            ability.update_turn(delta_time);
         foreach (var ability in special_abilities)
-            ability.until_recast_msec -= recast;
+            ability.update_turn(delta_time);
     }
 
     /// <summary>The turn is spent: the gauge starts anew.</summary>

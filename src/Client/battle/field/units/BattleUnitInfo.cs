@@ -84,6 +84,18 @@ public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(
 
     public List<Buff> buffList => GetUnitBase!.buffList;
 
+    /// <summary>What the skill is now: some have another form for as long as there is a full gauge, special ones until they are used.</summary>
+    public ActiveAbilityMasterVO FormOf(ActiveAbilityVO skill)
+    {
+        var own = skill.master!;
+        return
+            unit_vo is { in_first_order_party: true, HasFullGauge: true }
+            && own.special_ability_code is { Length: > 0 } code
+            && !HasUsed(code)
+            ? MasterVO.Instance.ActiveAbilityMasterDic[code]
+            : own;
+    }
+
     /// <summary>Some skills need statuses of their user, each so many times or all together.</summary>
     public bool HasStatusesFor(ActiveAbilityMasterVO skill)
     {
@@ -130,6 +142,13 @@ public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(
             if (buff.buffMaster is { } status && status.code == code)
                 count += status.IsStack ? buff.stack : 1;
         return count;
+    }
+
+    private bool HasUsed(string special)
+    {
+        var battle = App.core.currentBattle!;
+        var used = isPlayer ? battle.usedUnitLimitAbilityCode : battle.usedEnemyUnitLimitAbilityCode;
+        return used.TryGetValue(id, out var codes) && codes.Contains(special);
     }
 
     private PartyBattleUnit Fighter => (PartyBattleUnit)GetUnitBase!;

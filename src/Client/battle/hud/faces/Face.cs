@@ -95,9 +95,13 @@ public sealed partial class Face : Component
                 icon.SpecialSkillExec();
     }
 
-    /// <summary>The special skills that a rival could use now.</summary>
+    /// <summary>The special skills that a rival could use now, and has the points for.</summary>
     public IEnumerable<PvpSkilldata> PvPOnMaxSpecialPoint() =>
-        unitInfo!.alive ? unitInfo.unit_vo.specialAbilitieVOs.Select(skill => new PvpSkilldata(skill, unitInfo, this)) : [];
+        unitInfo!.alive
+            ? _specialSkillPanel
+                .SpecialSkillIcons.Where(static icon => icon.ableToUse)
+                .Select(icon => new PvpSkilldata(icon.activeAbilityVO!, unitInfo, this))
+            : [];
 
     protected override void OnCreated() => actionIcons = Array.ConvertAll(_card.Coins, static coin => coin.Node.GetOrAdd<ActionIcon>());
 

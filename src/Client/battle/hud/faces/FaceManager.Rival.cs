@@ -25,7 +25,6 @@ public sealed partial class FaceManager
         var ready = _pvpFaces
             .Where(static face => face.unitInfo is not null)
             .SelectMany(static face => face.PvPOnMaxSpecialPoint())
-            .Where(static choice => choice.activeabilityVo.left_msec <= 0)
             .ToList();
         if (ready.Count == 0)
             return;

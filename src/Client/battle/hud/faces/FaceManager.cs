@@ -62,6 +62,14 @@ public sealed partial class FaceManager : Component
         }
     }
 
+    /// <summary>Some fighters have a full gauge of their own.</summary>
+    public void OnMaxUnitSpecialPoint()
+    {
+        foreach (var face in Bound)
+            if (face.unitInfo!.unit_special_point >= UnitVO.FullGauge)
+                face.RefreshActionButtons();
+    }
+
     public void OnUIUpdateBuff()
     {
         foreach (var face in Bound)

@@ -38,7 +38,7 @@ public class ActionIcon : Component
     public ActiveAbilityVO? activeAbilityVO { get; private set; }
 
     /// <summary>What the skill is now: some have another form as long as there is a full gauge.</summary>
-    public ActiveAbilityMasterVO? Form => isEmpty ? null : unit!.unit_vo.FormOf(activeAbilityVO!);
+    public ActiveAbilityMasterVO? Form => isEmpty ? null : unit!.FormOf(activeAbilityVO!);
 
     public bool isEmpty => unit is null || activeAbilityVO is null;
 

@@ -74,6 +74,12 @@ public sealed class PanelManager : Component
             _actionPanel.UpdateUnitInfo(unit);
     }
 
+    /// <summary>A fighter's own gauge is full: his skills take their special forms.</summary>
+    public void ChangeToUnitSpecialSkill() => _actionPanel.RefreshActionButtons();
+
+    /// <summary>It is spent: they are themselves again, unless the player's gauge is full.</summary>
+    public void ReturnToUnitNormalSkill() => _actionPanel.RefreshActionButtons();
+
     /// <summary>Statuses change what skills bring.</summary>
     public void OnUIUpdateBuff(Buff buff)
     {
@@ -134,7 +140,7 @@ public sealed class PanelManager : Component
     private void AskForTarget(ActiveAbilityMasterVO skill)
     {
         _targetCursorManager.Show(unit!, skill);
-        _skillDescription.Show(skill);
+        _skillDescription.Show(unit!, skill);
     }
 
     /// <summary>

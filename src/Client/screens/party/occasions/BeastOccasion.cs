@@ -5,8 +5,6 @@ namespace Scenes.Shared.UnitList;
 /// <summary>Many strike the same one, each in a battle of his own.</summary>
 internal abstract class BeastOccasion(string code, int kind) : Occasion(code, kind)
 {
-    public override string Title(string? given) => Beast?.name ?? "";
-
     public override string Room => contest;
 
     public override List<EnemyUnitMasterVO> Enemies => Beast is { } beast ? [beast] : [];

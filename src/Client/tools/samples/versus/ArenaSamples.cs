@@ -5,10 +5,10 @@ using Scenes.PvP;
 
 namespace Orvane.Tools;
 
-/// <summary>The house's own season, with three rivals at the gate; and that of an event.</summary>
+/// <summary>The house's own season, with three rivals at the gate; that of an event, and that of the alliances' war.</summary>
 public sealed class PvPEventManagerSample : ISample
 {
-    public IReadOnlyList<string> States => ["event", "rival", "rewards"];
+    public IReadOnlyList<string> States => ["event", "rival", "rewards", "war"];
 
     public void Show(Stage stage)
     {
@@ -22,6 +22,8 @@ public sealed class PvPEventManagerSample : ISample
     {
         if (state == "event")
             Open(MasterVO.Instance.PvpMasterDic.Find("code_event_0003")!);
+        else if (state == "war")
+            Open(MasterVO.Instance.PvpMasterDic.Find(SampleWar.Join())!);
         else
             page.Find(state == "rival" ? "FaceButton" : "RewardListButton", hiddenToo: false)!.Get<Button>()!.Press();
     }

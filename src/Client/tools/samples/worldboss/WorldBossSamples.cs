@@ -80,6 +80,8 @@ public sealed class WorldBossInfoScreenSample : ISample
 
 public sealed class WorldBossQuestInfoScreenSample : ISample
 {
+    public IReadOnlyList<string> States => ["party"];
+
     public void Show(Stage stage)
     {
         stage.Assets.Template("templates/samples/Room").Create(SceneLoader.Instance.mainContentGO);
@@ -88,6 +90,8 @@ public sealed class WorldBossQuestInfoScreenSample : ISample
         var container = new Node("Quests", stage.Root).Add<QuestInfoScreenContainer>();
         container.OpenWorldBoss(SampleBoss.Boss.GetCurrentBossEnemyMaster!.code, null);
     }
+
+    public void Enter(Stage stage, string state) => stage.Root.GetBelow<WorldBossQuestInfoScreen>()!.OnClickBattleButton();
 }
 
 /// <summary>A boss in the middle of its round.</summary>

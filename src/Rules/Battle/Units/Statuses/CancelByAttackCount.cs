@@ -18,8 +18,13 @@ public sealed class CancelByAttackCount(string buff_id, ActiveAbilityEffect effe
             if (-damage > effect.required_damage_lower_limit_to_cancel)
                 current_attack_count++;
         }
-        if (current_attack_count < effect.required_attack_count_to_cancel)
-            return;
+        if (current_attack_count >= effect.required_attack_count_to_cancel)
+            effect_cancel();
+    }
+
+    /// <summary>Ends the status at once.</summary>
+    public void effect_cancel()
+    {
         cancel_proc();
         is_canceled = true;
     }
