@@ -41,6 +41,17 @@ public class RecruitingTests : GameTest
     }
 
     [Fact]
+    public void A_force_that_may_not_go_says_so_and_is_chosen_no_longer()
+    {
+        FilterStatus.Instance.unit_group = 2;
+        new RaidFilterBalloonSample().Show(Stage);
+        Assert.Equal(0, FilterStatus.Instance.unit_group);
+        Assert.Equal((false, true, false, true), (IsShown("NotSeiryu"), IsShown("NotByakko"), IsShown("NotSuzaku"), IsShown("NotGenbu")));
+        Tap("NotByakko");
+        Assert.Equal("白虎勢力は使用が制限されています", ShortMessage.instance.Node.GetBelow<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_tap_on_a_room_that_has_just_gone_does_not_enter_the_next_one()
     {
         SampleGame.LogIn();
