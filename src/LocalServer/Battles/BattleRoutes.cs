@@ -2,6 +2,7 @@ using LocalServer.Bounties;
 using LocalServer.Goals;
 using LocalServer.Players;
 using LocalServer.Quests;
+using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
@@ -77,6 +78,8 @@ public sealed class BattleRoutes : Subject
             MoveToHall(call, order, battle, started, encounter, entry);
         else
             call.World.Tags.Expect(battle, started, call.Masters);
+        // With a raid his room is closed already. Whoever goes elsewhere is not to be pulled away from there.
+        Rooms.Leave(call);
         return new
         {
             Battle = entry,
@@ -157,7 +160,12 @@ public sealed class BattleRoutes : Subject
     }
 
     private static Outcome FromClient(Call call, StoredBattle battle) =>
-        Outcome.Read(call.Values.Object("from_client") ?? throw new Refusal("戦いの記録がありません。"), battle, call.World.Tags.Salts);
+        Outcome.Read(
+            call.Values.Object("from_client") ?? throw new Refusal("戦いの記録がありません。"),
+            battle,
+            call.World.Tags.Salts,
+            call.Now
+        );
 
     private static Outcome FromHall(Call call, StoredBattle battle) =>
         call.Records.Find<HallBattle>(battle.HallId) switch

@@ -18,13 +18,17 @@ public sealed record Outcome(
     /// <summary>So often not even two full parties show special skills.</summary>
     private const int LeastMillisecondsForSpecial = 4000;
 
+    /// <summary>How much faster than the clock a battle can run.</summary>
+    private const double DoubleSpeed = 1.5;
+
     /// <summary>The groups of the special skills that were shown, one for each time.</summary>
     public IReadOnlyList<string> SeenSpecials { get; init; } = [];
 
     /// <summary>What is left of the barrier of the last enemy, if it has one.</summary>
     public int EnemyBarrierHp { get; init; }
 
-    public static Outcome Read(Parameters report, StoredBattle battle, ReportSalts salts)
+    /// <param name="now">When the report came.</param>
+    public static Outcome Read(Parameters report, StoredBattle battle, ReportSalts salts, DateTime now)
     {
         var outcome = Of(report);
         if (
@@ -38,13 +42,17 @@ public sealed record Outcome(
         // A battle takes time, and somebody must have fought it.
         if (outcome.Won && (outcome.TotalTime <= 0 || outcome.Fighters.Count == 0))
             throw new Refusal("戦いの記録が、正しくありません。");
-        // No tag tells of them, but of who was there and how long it took.
-        return battle.SpecialGroups is not { } known
-            ? outcome
-            : outcome with
-            {
-                SeenSpecials = [.. outcome.SeenSpecials.Where(known.Contains).Take(outcome.TotalTime / LeastMillisecondsForSpecial)],
-            };
+        // No tag tells of them, but of who was there, and the clock of how long it took.
+        var lasted = Math.Min(outcome.TotalTime, (now - battle.StartedAt).TotalMilliseconds * DoubleSpeed);
+        return outcome with
+        {
+            SeenSpecials =
+            [
+                .. outcome
+                    .SeenSpecials.Where(group => battle.SpecialGroups?.Contains(group) != false)
+                    .Take((int)(lasted / LeastMillisecondsForSpecial)),
+            ],
+        };
     }
 
     /// <summary>From a report that needs no check, or has still to be checked.</summary>

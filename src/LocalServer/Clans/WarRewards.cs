@@ -16,7 +16,7 @@ public static class WarRewards
             throw new Refusal("この報酬は、受け取れません。");
         if (war.Own.Points < next.Target)
             throw new Refusal("褒賞点が足りません。");
-        war.Own.LastReceivedPoint = next.Target;
+        war.Own.LastReceivedPoint = (int)next.Target;
         return Rewarding.Give(call, next.Row.Parts("items"));
     }
 
@@ -37,7 +37,7 @@ public static class WarRewards
         var forgotten = new List<Row>();
         while (Next(call, war, own) is { } next && next.Target <= own.Points)
         {
-            own.LastReceivedPoint = next.Target;
+            own.LastReceivedPoint = (int)next.Target;
             forgotten.AddRange(next.Row.Parts("items"));
         }
         PresentBox.PutForgotten(call, "同盟戦", forgotten);

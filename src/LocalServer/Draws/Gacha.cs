@@ -102,11 +102,15 @@ public sealed class Gacha
             throw new Refusal($"{Inventory.Row(call.Masters, currency).Text("name")}が足りません。");
     }
 
-    /// <summary>Things by chance; the tenth of ten comes from a better table where the step has one.</summary>
+    /// <summary>
+    /// Things by chance; the tenth of ten comes from a better table where the step has one. Only ten at once lead on to the next step, and only they
+    /// are drawn from it: whoever draws singly would stay on a better one for good.
+    /// </summary>
     public List<DrawnItem> Draw(int count, int ratio = 1)
     {
-        var usual = new Lots(Table(Step));
-        var last = LastTable(Step) is { Count: > 0 } better ? new Lots(better) : usual;
+        var step = count == TenAtOnce ? Step : 1;
+        var usual = new Lots(Table(step));
+        var last = LastTable(step) is { Count: > 0 } better ? new Lots(better) : usual;
         return [.. Enumerable.Range(1, count).Select(place => Drawn((place == TenAtOnce ? last : usual).Draw(call.World.Chance), ratio))];
     }
 

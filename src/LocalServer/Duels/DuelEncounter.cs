@@ -24,18 +24,17 @@ public sealed class DuelEncounter : Encounter
         var season = SeasonOf(call, order.EventCode, call.Now);
         var rivals = Duelist.Of(call.Records, call.Player.Id).RivalIds;
         var rival = call.Records.Find<Player>(order.Code);
-        if (rival is null || !rivals.Contains(rival.Id))
+        if (rival is null || !rivals.Contains(rival.Id) || Rivals.Parties(call, rival.Id) is not { Count: > 0 } awaiting)
             throw new Refusal("この相手とは、今は戦えません。");
         Expedition.Choose(call, order.UnitIds, mostParties: 1, RulesOf(call, season.Code).MostCost);
         battle.Cost = Pay(call, season);
         var score = season.Score;
         (score.StakedWinCount, score.WinCount) = (score.WinCount, 0);
+        score.BestPower = Math.Max(score.BestPower, Rivals.Power(call, call.Player, order.UnitIds));
         battle.RivalId = rival.Id;
         battle.RivalRank = rivals.IndexOf(rival.Id);
         // In the arena no leader lends his party anything, whatever his usual ones have of him.
-        var awaits = Rivals
-            .Parties(call, rival.Id)
-            .ConvertAll(party => Expedition.PartyOf(call, rival.Id, party.UnitIds, party.LeaderIndex, passive: ""));
+        var awaits = awaiting.ConvertAll(party => Expedition.PartyOf(call, rival.Id, party.UnitIds, party.LeaderIndex, passive: ""));
         var started = new BattleStart(call.Masters).Duel(
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
             Expedition.Of(rival, awaits) with

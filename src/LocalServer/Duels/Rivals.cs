@@ -43,11 +43,16 @@ public static class Rivals
     public static bool IsNew(Call call, Player player) =>
         !player.HasHad(LessonKind.Duels) && Duelist.Find(call.Records, player.Id) is not { HasWon: true };
 
-    /// <summary>The party with which he awaits others; his usual one until he has laid out any for it. As many await as come.</summary>
+    /// <summary>
+    /// The party with which he awaits others; his usual one until he has laid out any for it, and the last that he had once he has emptied both. As
+    /// many await as come.
+    /// </summary>
     public static List<StoredParty> Parties(Call call, int playerId) =>
         [
             .. (
-                Layouts(call, playerId, PartyKind.DuelDefence) is { Count: > 0 } defence ? defence : Layouts(call, playerId, PartyKind.Main)
+                Layouts(call, playerId, PartyKind.DuelDefence) is { Count: > 0 } defence ? defence
+                : Layouts(call, playerId, PartyKind.Main) is { Count: > 0 } usual ? usual
+                : Emptied(call, playerId)
             ).Take(1),
         ];
 
@@ -104,9 +109,12 @@ public static class Rivals
             : fond;
     }
 
-    /// <summary>How strong the player goes himself.</summary>
+    /// <summary>How strong the player goes himself. Nobody is bound to the party that he has laid out: his best counts so far.</summary>
     private static int StrengthOf(Call call, Season season) =>
-        Power(call, call.Player, Challengers(call, call.Player.Id, season).FirstOrDefault()?.UnitIds ?? []);
+        Math.Max(
+            season.Score.BestPower,
+            Power(call, call.Player, Challengers(call, call.Player.Id, season).FirstOrDefault()?.UnitIds ?? [])
+        );
 
     private static List<StoredParty> Layouts(Call call, int playerId, PartyKind kind) =>
         [
@@ -115,4 +123,16 @@ public static class Rivals
                 .Where(party => party.Kind == kind && party.UnitIds.Exists(static id => id != 0))
                 .OrderBy(static party => party.Index),
         ];
+
+    private static IEnumerable<StoredParty> Emptied(Call call, int playerId) =>
+        call
+            .Records.Of<StoredParty>(playerId)
+            .Where(static party => party is { Kind: PartyKind.Main, LastUnitIds.Count: > 0 })
+            .Select(party => new StoredParty
+            {
+                PlayerId = playerId,
+                Kind = party.Kind,
+                Index = party.Index,
+                UnitIds = party.LastUnitIds,
+            });
 }

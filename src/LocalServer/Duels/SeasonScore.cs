@@ -16,6 +16,9 @@ public sealed class SeasonScore : PointRecord
     /// <summary>The row that the running duel goes on or ends. Whoever never comes back from it has lost.</summary>
     public int StakedWinCount { get; set; }
 
+    /// <summary>How strong the best party was with which he has gone to others: whatever he lays out afterwards, he is measured by it.</summary>
+    public int BestPower { get; set; }
+
     /// <summary>Who has come to his gate up to then is known. Nobody comes before his first visit to the arena.</summary>
     public DateTime? WatchedUntil { get; set; }
 

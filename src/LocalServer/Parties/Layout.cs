@@ -60,6 +60,8 @@ public static class Layout
                     Index = index,
                 }
             );
+        if (unitIds.TrueForAll(static id => id == 0) && party.UnitIds.Exists(static id => id != 0))
+            party.LastUnitIds = party.UnitIds;
         party.UnitIds = unitIds;
         party.LeaderIndex = leader;
         party.SelectedPassiveAbilityCode = passive;

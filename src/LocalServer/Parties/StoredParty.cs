@@ -13,6 +13,9 @@ public sealed class StoredParty : Record
     /// <summary>The fighters by their places; 0 for an empty one.</summary>
     public List<int> UnitIds { get; set; } = [];
 
+    /// <summary>Who stood in it when it was emptied.</summary>
+    public List<int> LastUnitIds { get; set; } = [];
+
     /// <summary>Only for a special score attack, whose lent fighters have no numbers: there the codes count.</summary>
     public List<string> UnitCodes { get; set; } = [];
 

@@ -67,6 +67,8 @@ public static class Counter
             try
             {
                 CheckAdmission(call, order.Pack);
+                if (Packs.IsOver(call, order))
+                    throw NotNow();
                 Purchasing.Pay(call, Packs.OfferOf(call, order.Pack), transaction: order.Transaction);
                 order.Status = OrderStatus.Paid;
             }
@@ -83,8 +85,10 @@ public static class Counter
     private static void CheckAdmission(Call call, Row pack)
     {
         if (Packs.Admit(call, pack) != PaymentState.Welcome)
-            throw new Refusal("この品は、今は購入できません。");
+            throw NotNow();
     }
+
+    private static Refusal NotNow() => new("この品は、今は購入できません。");
 
     private static void Give(Call call, ItemKind currency, int count)
     {

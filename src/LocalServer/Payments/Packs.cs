@@ -36,6 +36,10 @@ public static class Packs
             : PaymentState.TooYoung;
     }
 
+    /// <summary>A pass is for the season in which it was ordered: once that is over there is nothing to hand over.</summary>
+    public static bool IsOver(Call call, StoreOrder order) =>
+        SeasonOf(call, order.Pack) is { } season && !(season.IsOpen(order.At) && season.IsOpen(call.Now));
+
     public static Offer OfferOf(Call call, Row pack) =>
         new(pack.Text("code"), new Price(pack.Text("currency_item_code"), pack.Number("price")))
         {

@@ -13,6 +13,8 @@ public sealed class Comrades : Record
     /// <summary>As it was when they set out.</summary>
     public required Room Room { get; init; }
 
+    private const int NoRoom = -1;
+
     /// <summary>0 before the first of them is back.</summary>
     public int NextRoomId { get; set; }
 
@@ -37,7 +39,7 @@ public sealed class Comrades : Record
         if (Room.IsLesson || !raid.IsOpen(call.Now))
             return null;
         if (NextRoomId == 0)
-            NextRoomId = Reopen(call).Id;
+            NextRoomId = Reopen(call)?.Id ?? NoRoom;
         if (Rooms.Find(call, NextRoomId) is not { } next || next.Find(call.Player.Id) is null)
             return null;
         if (RaidEncounter.MissingEntry(call, call.Player, raid, isHost: next.OwnerId == call.Player.Id) is null)
@@ -48,14 +50,8 @@ public sealed class Comrades : Record
 
     private static string KeyOf(int hallId) => $"{hallId}";
 
-    private Room Reopen(Call call)
-    {
-        // Residents who have sat down elsewhere meanwhile come from there, unless a player is with them.
-        var residents = Room.Members.Where(static member => member.IsResident).Select(static member => member.PlayerId).ToHashSet();
-        foreach (var other in Rooms.All(call).FindAll(room => room.Members.TrueForAll(static member => member.IsResident)))
-            if (residents.Overlaps(other.Members.Select(static member => member.PlayerId)))
-                Rooms.Close(call, other);
-        return Rooms.Open(
+    private Room? Reopen(Call call) =>
+        Rooms.OpenAgain(
             call,
             new Room
             {
@@ -78,7 +74,7 @@ public sealed class Comrades : Record
                     Inspected = member.IsResident,
                     SeenAt = call.Now,
                 }),
-            }
+            },
+            HallId
         );
-    }
 }

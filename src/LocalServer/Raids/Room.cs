@@ -38,6 +38,9 @@ public sealed class Room : Record
 
     public bool IsFull => Members.Count >= GameLimits.RaidMembers;
 
+    /// <summary>Also where one is kept for him.</summary>
+    public bool HasPlaceFor(int playerId) => !IsFull || Find(playerId) is not null;
+
     public Member? Find(int playerId) => Members.Find(member => member.PlayerId == playerId);
 }
 

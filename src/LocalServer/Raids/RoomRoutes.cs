@@ -43,7 +43,7 @@ public sealed class RoomRoutes : Subject
     public override object AtLogin(Call call)
     {
         // Whoever begins anew has left the room in which he was.
-        Leave(call);
+        Rooms.Leave(call);
         Hosting.KeepRoomsOpen(call, call.Player);
         return new { Matchings = Rooms.All(call).Where(IsShown).Select(new RoomView(call).Of) };
 
@@ -98,7 +98,7 @@ public sealed class RoomRoutes : Subject
         if (key.Length is < ShortestKey or > LongestKey || !key.IsReadable())
             throw new Refusal($"合言葉は、{ShortestKey}文字から{LongestKey}文字までです。");
         // Whoever hears which ones are free could go through them all until one is not.
-        if (Guess(call, key) is not null)
+        if (Guess(call, key) is { } room && room.Find(call.Player.Id) is not { Inspected: false })
             throw new Refusal("この合言葉は、もう使われています。");
         return null;
     }
@@ -112,7 +112,6 @@ public sealed class RoomRoutes : Subject
         new Journey(call).Admit(quest);
         var raid = RaidEncounter.RaidOf(call, quest.Texts("target_codes").First());
         AdmitTo(call, raid, isHost: true);
-        BeInNoRoom(call);
         CheckKey(call);
         var clan = values.OptionalText("clan_code") ?? "";
         if (clan.Length > 0 && clan != ClanOf(call))
@@ -161,16 +160,15 @@ public sealed class RoomRoutes : Subject
     }
 
     /// <summary>Whoever takes any room goes on looking when somebody else was faster.</summary>
-    private static object? QuickJoin(Call call) => OpenRoom(call) is { IsFull: false } ? Join(call) : null;
+    private static object? QuickJoin(Call call) => OpenRoom(call)?.HasPlaceFor(call.Player.Id) is true ? Join(call) : null;
 
     private static object Join(Call call)
     {
         var room = OpenRoom(call) ?? throw new Refusal("この部屋は、もうありません。");
-        if (room.IsFull)
+        if (!room.HasPlaceFor(call.Player.Id))
             throw new Refusal("この部屋は、いっぱいです。");
         var raid = RaidEncounter.RaidOf(call, room.RaidCode);
-        AdmitTo(call, raid, isHost: false);
-        BeInNoRoom(call);
+        AdmitTo(call, raid, isHost: room.OwnerId == call.Player.Id);
         Rooms.Enter(call, room, Member(call, raid));
         return new RoomView(call).Of(room);
     }
@@ -183,16 +181,6 @@ public sealed class RoomRoutes : Subject
         (room.IsListed || room.Initiated.Contains(call.Player.Id)) && IsForClanOf(call, room);
 
     private static bool IsForClanOf(Call call, Room room) => room.ClanCode.Length == 0 || room.ClanCode == ClanOf(call);
-
-    /// <summary>Who waits in a room can't go into another. A room that he has not come back to after a battle does not hold him.</summary>
-    private static void BeInNoRoom(Call call)
-    {
-        if (Rooms.Of(call) is not { } old)
-            return;
-        if (old.Find(call.Player.Id)!.Inspected)
-            throw new Refusal("もう、別の部屋にいます。");
-        Rooms.Leave(call, old, call.Player.Id);
-    }
 
     private static object? CallGhost(Call call)
     {
@@ -284,8 +272,7 @@ public sealed class RoomRoutes : Subject
 
     private static object? Leave(Call call)
     {
-        if (Rooms.Of(call) is { } room)
-            Rooms.Leave(call, room, call.Player.Id);
+        Rooms.Leave(call);
         return null;
     }
 

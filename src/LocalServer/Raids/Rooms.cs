@@ -1,10 +1,11 @@
+using LocalServer.Battles;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
 
 namespace LocalServer.Raids;
 
-/// <summary>The open rooms: who is in which, and what all hear of it.</summary>
+/// <summary>The open rooms: who is in which, and what all hear of it. Everybody has one seat in one of them, whoever seats him.</summary>
 public static class Rooms
 {
     /// <summary>Whoever comes back from a battle has its results to read first.</summary>
@@ -24,12 +25,27 @@ public static class Rooms
     public static Room? Find(Call call, int id) => All(call).Find(room => room.Id == id);
 
     /// <summary>The room that the player is in.</summary>
-    public static Room? Of(Call call) => All(call).Find(room => room.Find(call.Player.Id) is not null);
+    public static Room? Of(Call call) => Of(call, call.Player.Id);
 
     public static Room Own(Call call) => Of(call) ?? throw new Refusal("この部屋は、もうありません。");
 
-    /// <summary>The last rooms close with their raid: all see how long there is still to choose a party.</summary>
     public static Room Open(Call call, Room room)
+    {
+        GetUp(call, room.OwnerId);
+        return Add(call, room);
+    }
+
+    /// <summary>Opens the next room for those who come from the same battle. Who has gone elsewhere since is not called away from there.</summary>
+    /// <returns>Nothing when that is their host.</returns>
+    public static Room? OpenAgain(Call call, Room room, int hallId)
+    {
+        var host = room.OwnerId;
+        room.Members.RemoveAll(member => !Follows(call, member, hallId));
+        return room.Find(host) is null ? null : Add(call, room);
+    }
+
+    /// <summary>The last rooms close with their raid: all see how long there is still to choose a party.</summary>
+    private static Room Add(Call call, Room room)
     {
         if (RaidEncounter.RaidOf(call, room.RaidCode).Time("end_at") is { } end && end < room.ClosesAt)
             room.ClosesAt = end;
@@ -47,9 +63,17 @@ public static class Rooms
 
     public static void Enter(Call call, Room room, Member member)
     {
+        var view = new RoomView(call);
+        if (room.Members.FindIndex(kept => kept.PlayerId == member.PlayerId && !kept.Inspected) is >= 0 and var seat)
+        {
+            room.Members[seat] = member;
+            TellOfParty(call, room, member);
+            view.TellRoom(room, "inspected", member.PlayerId, new { });
+            return;
+        }
+        GetUp(call, member.PlayerId);
         room.Members.Add(member);
         room.ChangedAt = call.Now;
-        var view = new RoomView(call);
         view.TellRoom(
             room,
             "join",
@@ -79,6 +103,13 @@ public static class Rooms
             }
         );
         view.TellList(room, "update_member", view.Parties(room));
+    }
+
+    /// <summary>The player is in no room any more.</summary>
+    public static void Leave(Call call)
+    {
+        if (Of(call) is { } room)
+            Leave(call, room, call.Player.Id);
     }
 
     /// <summary>A guest goes alone; with the host the room is gone.</summary>
@@ -120,6 +151,32 @@ public static class Rooms
             ShowOut(call, room, member.PlayerId);
         call.Records.Remove(room);
         call.World.Life.Plan(1 + call.World.ResidentsChance.Next(5), Hosting.KeepRoomsOpen);
+    }
+
+    private static Room? Of(Call call, int playerId) => All(call).Find(room => room.Find(playerId) is not null);
+
+    /// <summary>Who waits in a room can't go into another. A room that he has not come back to after a battle does not hold him.</summary>
+    private static void GetUp(Call call, int playerId)
+    {
+        if (Of(call, playerId) is not { } old)
+            return;
+        if (old.Find(playerId)!.Inspected)
+            throw new Refusal("もう、別の部屋にいます。");
+        Leave(call, old, playerId);
+    }
+
+    /// <summary>Whether somebody comes along to the next room after a battle. Residents also come from a room where no player is with them.</summary>
+    private static bool Follows(Call call, Member member, int hallId)
+    {
+        if (Of(call, member.PlayerId) is { } other)
+        {
+            if (!other.Members.TrueForAll(static sitting => sitting.IsResident))
+                return false;
+            Close(call, other);
+        }
+        return member.IsResident
+            ? !Volunteers.Fighting(call).Contains(member.PlayerId)
+            : StoredBattle.Of(call.Records, member.PlayerId) is not { } own || own.HallId == hallId;
     }
 
     /// <summary>Ends the player's listening to the room's channel.</summary>

@@ -3,7 +3,9 @@ using System.Text;
 using LocalServer.Accounts;
 using LocalServer.Storage;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 using Rules.Formulas;
+using SQLitePCL;
 
 namespace LocalServer.Requests;
 
@@ -43,6 +45,8 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
+        if (fault is { Fault: Fault.FullDisk })
+            route = route with { Answer = static _ => throw new SqliteException("database or disk is full", raw.SQLITE_FULL) };
         var reply = fault is { Fault: Fault.Refuse }
             ? new Reply((AnswerStatus)fault.Status, fault.Message)
             : await Carry(context.Request, path, route, places);
@@ -124,7 +128,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         catch (Exception problem)
         {
             log.Write(Log.OneLine($"{request.Method} {path}") + $" failed: {problem}");
-            return new Reply(AnswerStatus.Refused, isKept ? FailedLate : Apology(problem));
+            return new Reply(AnswerStatus.Refused, isKept ? FailedLate : Apology(problem)) { MayComeAgain = !isKept };
         }
     }
 
@@ -184,6 +188,8 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         if (fault != Fault.NoStatus)
             headers["App-Status"] = ((int)reply.Status).ToString(CultureInfo.InvariantCulture);
         headers["App-Time"] = world.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
+        if (reply.MayComeAgain)
+            headers["App-Failed"] = "1";
         if (reply.Message.Length > 0)
             headers["App-Message"] = Convert.ToBase64String(Encoding.UTF8.GetBytes(reply.Message));
         if (reply.Cookie is not null)
@@ -196,9 +202,8 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             await response.Body.WriteAsync(body);
             return;
         }
+        // The line is closed after less than was promised. Breaking it here could take back what has not been read yet.
         await response.Body.WriteAsync(body[..(fault == Fault.HalfBody ? body.Length / 2 : body.Length)]);
-        await response.Body.FlushAsync();
-        context.Abort();
     }
 
     private sealed record Reply(AnswerStatus Status, string Message = "", string? Cookie = null)
@@ -206,6 +211,9 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         public const string CookieName = "library_card";
 
         public ReadOnlyMemory<byte> Body { get; init; } = "{}"u8.ToArray();
+
+        /// <summary>It was the server that failed, and nothing has changed: the same request may succeed later.</summary>
+        public bool MayComeAgain { get; init; }
 
         public static Reply Of(KeptReply kept) => new(kept.Status, kept.Message, kept.Cookie) { Body = kept.Body.Text };
     }

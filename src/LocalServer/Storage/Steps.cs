@@ -224,6 +224,38 @@ internal static class Steps
                     """
                 );
         },
+        // Some of what alliances ask for in a war begins anew each time that it is paid. It was done once and for all, and would never move again.
+        connection =>
+        {
+            if (connection.HasTable("goal"))
+                connection.Execute(
+                    """
+                    UPDATE goal SET record = json_set(record, '$.status', 1, '$.kind_amount', 0)
+                    WHERE json_extract(record, '$.status') = 3 AND json_extract(record, '$.achievement_code') IN (
+                        'code_achievement_0021',
+                        'code_achievement_clan_01_03_1',
+                        'code_achievement_clan_02_02_1',
+                        'code_achievement_clan_02_03_1',
+                        'code_achievement_clan_03_02_1',
+                        'code_achievement_clan_03_03_1');
+                    """
+                );
+        },
+        // Who has had a hunt's spoils hears of its end. Nobody had noted it where the beast has fallen already.
+        connection =>
+        {
+            if (connection.HasTable("hunt") && connection.HasTable("membership"))
+                connection.Execute(
+                    """
+                    UPDATE player SET record = json_set(player.record, '$.shared_hunt_at', json_extract(hunt.record, '$.since'))
+                    FROM hunt JOIN membership ON json_extract(membership.record, '$.guild_id') = json_extract(hunt.record, '$.guild_id')
+                    WHERE membership.player_id = player.id
+                        AND json_extract(hunt.record, '$.status') = 3
+                        AND json_extract(membership.record, '$.joined_at') <= json_extract(hunt.record, '$.begun_at')
+                        AND json_extract(player.record, '$.shared_hunt_at') IS NULL;
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -150,6 +150,8 @@ public sealed class TowerRoutes : Subject
         if (run.LastRevivedAt?.AddHours(settings.Number("need_hours_to_revive_tower_unit")) > call.Now)
             throw new Refusal("まだ、起こせません。");
         var climb = new Climb(call, run.TowerCode);
+        if (climb.IsOfEvent)
+            throw new Refusal("この塔では、闘士をひとりずつ起こすことはできません。");
         foreach (var entry in climb.Run.Units.Where(entry => ids.Contains(entry.Id)))
             climb.Rest(entry, Own(call, entry.UnitId));
         run.LastRevivedAt = call.Now;

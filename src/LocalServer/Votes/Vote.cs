@@ -48,7 +48,7 @@ public sealed class Vote
         var rewards = new List<List<Reward>>();
         while (RewardAfter(ballot.RewardedUpTo) is { } next && next.Target <= all)
         {
-            ballot.RewardedUpTo = next.Target;
+            ballot.RewardedUpTo = (int)next.Target;
             rewards.Add(Rewarding.Give(call, next.Row.Parts("items")));
         }
         return rewards;

@@ -126,13 +126,13 @@ public sealed class WorldBoss
         (Hunter.Attacks, Hunter.AttackedAt) = (AttacksToday + 1, call.Now);
     }
 
-    /// <summary>The player's battle is over: whatever he dealt counts, won or lost.</summary>
-    public void Strike(Row enemy, long damage, IEnumerable<int> unitIds)
+    /// <summary>The player's battle is over: whatever he dealt counts, won or lost, but nobody deals more than the beast can take.</summary>
+    public void Strike(Row enemy, long dealt, IEnumerable<int> unitIds)
     {
-        if (damage <= 0)
+        if (dealt <= 0)
             return;
-        var points = (int)Math.Min(damage, int.MaxValue);
-        Earn(points);
+        var damage = (int)Math.Min(dealt, MostHp(enemy));
+        Earn(damage);
         var hasBonus = unitIds.Any(id => call.Records.Find<Units.Unit>(id)?.UnitCode == Row.Text("bonus_unit_code"));
         var score = hasBonus ? (long)(damage * (Row.Number("bonus_point_rate") / PerMille)) : damage;
         Standing.Add(call, RoundRanking.Board(Row, Total), score);
@@ -140,7 +140,7 @@ public sealed class WorldBoss
         // The enemy may have fallen while he fought.
         if (HpOf(enemy) > 0 && !Hunter.Struck.Contains(enemy.Text("code")))
             Hunter.Struck.Add(enemy.Text("code"));
-        Wound(enemy, points);
+        Wound(enemy, damage);
     }
 
     public void Earn(int points) => Hunter.Points = (int)Math.Min((long)Hunter.Points + points, int.MaxValue);
@@ -199,7 +199,7 @@ public sealed class WorldBoss
 
     private IEnumerable<Row> Take(NextReward reward)
     {
-        Hunter.LastReceivedPoint = reward.Target;
+        Hunter.LastReceivedPoint = (int)reward.Target;
         return call
             .Masters.All("world_boss_reward_item_masters")
             .Where(item => item.Text("world_boss_reward_code") == reward.Row.Text("code"));

@@ -36,6 +36,9 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => IsShown("ImageTop") && IsFree, "the pack");
         Assert.Equal(before, pack.have_num);
         Play(1);
+        Flick(seconds: 1.1);
+        Play(1);
+        Assert.True(IsShown("ImageTop") && IsShown("Said"));
         Flick();
         foreach (var (count, next) in new[] { ("1/2", "次へ"), ("2/2", "戻る") })
         {
@@ -74,11 +77,13 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         Play(0.2);
     }
 
-    /// <summary>As quick as a hand is: when the touch is first seen, it has already come to its end.</summary>
-    private void Flick()
+    /// <summary>At once when the hand is quick: when the touch is first seen, it has already come to its end.</summary>
+    private void Flick(double seconds = 0)
     {
         var pack = Find("ImageTop").StagePosition;
         Stage.Pointer.Down(pack with { X = pack.X - 150 });
+        if (seconds > 0)
+            Play(seconds);
         Stage.Pointer.Move(pack with { X = pack.X + 150 });
         Stage.Pointer.Up(pack with { X = pack.X + 150 });
         Frame();

@@ -184,6 +184,15 @@ public class PartyEditScreenTests : GameTest
         Assert.Equal((-1, ""), (StoredMain().leader_index, StoredMain().selected_passive_ability_code));
     }
 
+    [Fact]
+    public void The_way_back_leaves_also_while_leaders_are_chosen()
+    {
+        Open();
+        Tap("LeaderButtonBG");
+        screen.OnClickCloseButton();
+        PlayUntil(() => screen == null);
+    }
+
     [Theory]
     [InlineData("over cost", "コストオーバーのため開始できません。")]
     [InlineData("no stamina", "おにぎりが足りません")]

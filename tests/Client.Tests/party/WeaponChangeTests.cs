@@ -61,18 +61,19 @@ public class WeaponChangeTests : OnlineTest
             Stage.Root.GetAllBelow<HaveWeaponListItem>().Find(cell => cell.data!.weaponVO == chosen)!.Node.Find("BookmarkGO")!.Active;
     }
 
-    /// <summary>Nobody turns to a party that stays at home.</summary>
-    [Theory]
-    [InlineData(2, new[] { "Main", "Sub1", "Main" })]
-    [InlineData(3, new[] { "Main", "Sub1", "Sub2" })]
-    public void The_weapons_have_a_page_for_each_party_that_goes(int parties, string[] pages)
+    [Fact]
+    public void The_arrows_lead_round_through_all_three_parties()
     {
-        Enter(parties);
-        foreach (string page in pages)
-        {
-            Assert.Equal(page, Find("EquipmentSetDialog(Clone)").Find("DialogTitleText")!.Get<Label>()!.Text);
-            Stage.Root.GetBelow<EquipmentSetDialog>()!.OnRightArrow();
-        }
+        Enter(parties: 2);
+        var dialog = Stage.Root.GetBelow<EquipmentSetDialog>()!;
+        Assert.Equal("Main", Page());
+        dialog.OnLeftArrow();
+        Assert.Equal("Sub2", Page());
+        dialog.OnRightArrow();
+        dialog.OnRightArrow();
+        Assert.Equal("Sub1", Page());
+
+        string Page() => dialog.Node.Find("DialogTitleText")!.Get<Label>()!.Text;
     }
 
     private EquipmentListItem Row => Stage.Root.GetBelow<EquipmentListItem>()!;

@@ -41,4 +41,14 @@ public static class PlayedBattle
         );
         return battle.instance.report!.ToJObject();
     }
+
+    /// <summary>Whoever runs a battle can tag whatever he has written into its report.</summary>
+    public static void TagAgain(this JObject report, TestServer test) =>
+        report["ab"] = BattleServer.BattleTracker.outcome_tag(
+            (int)report["battle_id"]!,
+            (int)report["result_code"]!,
+            (int)report["total_time"]!,
+            report["battle_report"]!.ToObject<Dictionary<string, int>>()!,
+            test.Server.World.Tags.Salts
+        );
 }

@@ -217,9 +217,11 @@ public class WarTests
         }
     }
 
-    /// <summary>No tag of the report tells how many were shown.</summary>
-    [Fact]
-    public async Task Only_special_skills_that_somebody_has_shown_are_paid_for()
+    /// <summary>No tag of the report tells how many were shown, and whoever runs a battle can make it as long as he likes.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(60, 22)]
+    public async Task Only_special_skills_that_somebody_can_have_shown_are_paid_for(int seconds, int shown)
     {
         await using var test = await TestServer.Start();
         await To(test, "select_end_at");
@@ -239,14 +241,18 @@ public class WarTests
                 )
                 .Text("group_code")
         );
-        report["seen_special_ability_group_codes"] = new JArray(Enumerable.Repeat(group, 100));
+        report["seen_special_ability_group_codes"] = new JArray(Enumerable.Repeat(group, 500));
+        report["total_time"] = 30 * 60 * 1000;
+        Battles.PlayedBattle.TagAgain(report, test);
+        test.Time.Advance(seconds);
 
         var reply = await client.Post("battles/finish", new { from_client = report });
 
-        var paid = reply["achievement_reward_items"]!
+        Assert.True((bool)reply["won"]!);
+        var paid = ((JArray?)reply["achievement_reward_items"] ?? [])
             .SelectMany(static rewards => rewards)
             .Sum(static reward => (int)reward["item"]!["num"]!);
-        Assert.InRange(paid, 1, 10);
+        Assert.Equal(shown, paid);
     }
 
     private static async Task<int> PointsOf(TestClient client) =>

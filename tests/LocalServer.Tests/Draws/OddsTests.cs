@@ -35,6 +35,27 @@ public class OddsTests
         Compare(last, drawn.Select(ten => ten[9]));
     }
 
+    /// <summary>One by one he would never leave the better step to which ten have led him.</summary>
+    [Fact]
+    public async Task Whoever_draws_singly_always_has_the_odds_of_the_first_step()
+    {
+        const string code = "code_gacha_0031_0001";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call => call.Player.Money = 100_000);
+        await client.Post("gachas/pick", new { gacha_code = code, count = Gacha.TenAtOnce });
+        var first = (JObject)(await client.List("gachas/" + code)).First(static row => (int)row["step_count"]! == 1);
+
+        var drawn = await test.Act(client, static call =>
+        {
+            var gacha = new Gacha(call, code);
+            Assert.Equal(2, gacha.Step);
+            return Enumerable.Range(0, Tens).SelectMany(_ => gacha.Draw(1)).ToList();
+        });
+
+        Compare(Odds((JArray)first["gacha_item_masters"]!), drawn);
+    }
+
     private static Dictionary<(string, int), double> Odds(JArray rows)
     {
         double total = rows.Sum(row => (int)row["weight"]!);

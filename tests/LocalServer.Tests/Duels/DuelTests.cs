@@ -66,7 +66,7 @@ public class DuelTests
                 Growth.SetSoulRank(fighter, 3, call.Masters);
             }
             var ids = fighters.ConvertAll(static fighter => fighter.Id);
-            Layout.Save(call.Records, call.Player.Id, PartyKind.Duel, 0, ids, 0, "");
+            LocalServer.Parties.Layout.Save(call.Records, call.Player.Id, PartyKind.Duel, 0, ids, 0, "");
             return LocalServer.Duels.Rivals.Power(call, call.Player, ids);
         });
         Assert.InRange((int)(await Rivals(client))["rivals"]!["player3"]!["power"]!, 0, own * 0.9);
@@ -253,25 +253,67 @@ public class DuelTests
         {
             var ids = call.Records.Of<Unit>(friend.PlayerId).ConvertAll(static unit => unit.Id);
             for (var index = 0; index < 3; index++)
-                Layout.Save(
+                LocalServer.Parties.Layout.Save(
                     call.Records,
                     friend.PlayerId,
                     PartyKind.Main,
                     index,
-                    ids.GetRange(index * Layout.Places, Layout.Places),
+                    ids.GetRange(index * LocalServer.Parties.Layout.Places, LocalServer.Parties.Layout.Places),
                     0,
                     ""
                 );
         });
         await test.Act(client, call => Duelist.Of(call.Records, call.Player.Id).RivalIds = [friend.PlayerId, 0, 0]);
         var two = await test.Act(client, static call =>
-            call.Records.Of<Unit>(call.Player.Id).ConvertAll(static unit => unit.Id)[..(2 * Layout.Places)]
+            call.Records.Of<Unit>(call.Player.Id).ConvertAll(static unit => unit.Id)[..(2 * LocalServer.Parties.Layout.Places)]
         );
 
         Assert.Contains("パーティの数", await client.Refused("battles/start", Order(client, friend.Player, unitIds: two)));
         var start = await client.Post("battles/start", Order(client, friend.Player));
 
-        Assert.Equal(Layout.Places, start["rival_info"]!["party_units"]!.Count());
+        Assert.Equal(LocalServer.Parties.Layout.Places, start["rival_info"]!["party_units"]!.Count());
+    }
+
+    /// <summary>Nobody is bound to the party by which his rivals were chosen.</summary>
+    [Fact]
+    public async Task Whoever_has_gone_with_his_best_is_measured_by_them()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("parties/set_parties", Layout(PartyKind.Duel, client.Party[0], 0, 0, 0));
+        await client.Post("battles/start", Order(client, (await Rivals(client))["rivals"]!["player1"]!));
+        await client.Post("battles/surrender");
+
+        var rivals = (await Rivals(client))["rivals"]!;
+
+        var own = await test.Act(client, call => LocalServer.Duels.Rivals.Power(call, call.Player, client.Party));
+        Assert.InRange((int)rivals["player1"]!["power"]!, own, own * 1.5);
+    }
+
+    /// <summary>He would be beaten at once, for the full reward.</summary>
+    [Fact]
+    public async Task A_rival_who_empties_his_parties_is_met_with_the_last()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn("device");
+        using var friend = await test.LogIn("friend");
+        await test.Act(client, call => Duelist.Of(call.Records, call.Player.Id).RivalIds = [friend.PlayerId, 0, 0]);
+        foreach (var kind in (PartyKind[])[PartyKind.Main, PartyKind.DuelDefence])
+            await friend.Post("parties/set_parties", Layout(kind, 0, 0, 0, 0));
+
+        var start = await client.Post("battles/start", Order(client, friend.Player));
+
+        var last = friend.Player["all_parties"]!.First(static party => (int)party["kind"]! == (int)PartyKind.Main)["party_units"]!;
+        Assert.Equal(
+            last.Select(static place => (int)place["unit_id"]!),
+            start["rival_info"]!["party_units"]!.Select(static unit => (int)unit["id"]!)
+        );
+        // Older games have not kept it.
+        await client.Post("battles/surrender");
+        await test.Act(friend, call => call.Records.Of<StoredParty>(friend.PlayerId).ForEach(static party => party.LastUnitIds = []));
+        var points = (int)start["bp"]!;
+        await client.Refused("battles/start", Order(client, friend.Player));
+        Assert.Equal(points, (int)(await client.LogIn("device"))["player"]!["bp"]!);
     }
 
     /// <summary>Whoever knew it could listen to what only he is told.</summary>
@@ -382,6 +424,14 @@ public class DuelTests
             party_kind = (int)kind,
             event_code = season,
             unit_ids = unitIds ?? client.Party,
+        };
+
+    private static object Layout(PartyKind kind, params int[] unitIds) =>
+        new
+        {
+            kind = (int)kind,
+            groups = unitIds,
+            leaders = new[] { new { leader_index = 0 } },
         };
 
     private static object Report(TestServer test, JObject start) =>

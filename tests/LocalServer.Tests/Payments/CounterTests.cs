@@ -228,6 +228,26 @@ public class CounterTests
             test.Act(client, call => Inventory.Count(call, call.Masters.Get("payment_shop_masters", pack).Text("currency_item_code")));
     }
 
+    /// <summary>The next season of one begins at once, that of the other weeks later.</summary>
+    [Theory]
+    [InlineData("0001")]
+    [InlineData("0002")]
+    public async Task Nobody_pays_for_a_pass_whose_season_is_over(string pass)
+    {
+        await using var test = await TestServer.Start();
+        var end = test.Server.World.Masters.Get("battle_pass_masters", $"code_battle_pass_{pass}").Time("end_at")!.Value;
+        test.Time.Advance((end - test.Server.World.Now).TotalSeconds - 300);
+        using var client = await Enter(test, age: 30);
+        var power = (await Wealth(test, client)).Power;
+        await client.Post("store/buy", new { product_id = $"code_payment_shop_battle_pass_{pass}", later = true });
+
+        test.Time.Advance(600);
+        await client.LogIn("device");
+
+        Assert.Empty((await client.Get("store/purchases"))["purchases"]!);
+        Assert.Equal(power, (await Wealth(test, client)).Power);
+    }
+
     [Fact]
     public async Task A_card_is_charged_once_and_the_goods_come_when_the_page_is_left()
     {

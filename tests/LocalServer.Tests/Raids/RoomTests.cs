@@ -258,6 +258,103 @@ public class RoomTests
         Assert.Equal([host.PlayerId, guest.PlayerId], start["battle"]!["battle"]!["player_ids"]!.Select(id => (int)id));
     }
 
+    /// <summary>His guest has to do without him: he would be host and guest at once.</summary>
+    [Fact]
+    public async Task Whoever_waits_elsewhere_is_not_seated_by_his_former_comrades()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        await Join(guest, await Open(host));
+        await host.BeginRaid(Raid);
+        await host.Post("battles/surrender");
+        await Open(host);
+        await host.FightInHall(test, await host.BeginRaid(Raid));
+
+        var next = (await guest.WaitForEnd(test))["next_matching"];
+        if (next is null)
+            next = await Open(guest);
+        else
+            await guest.Post("matchings/inspect");
+        await Join(host, (JObject)next);
+        var leader = (int)next["owner_id"]! == guest.PlayerId ? guest : host;
+        var start = await leader.BeginRaid(Raid);
+
+        Assert.Distinct(start["battle"]!["battle"]!["player_ids"]!.Select(static id => (int)id));
+        await leader.FightInHall(test, start);
+        foreach (var other in (TestClient[])[host, guest])
+            if (other != leader)
+                await other.WaitForEnd(test);
+    }
+
+    [Fact]
+    public async Task Whoever_has_left_a_room_is_in_none_and_pulled_into_no_raid()
+    {
+        await using var test = await TestServer.Start();
+        using var guest = await test.LogIn("guest");
+        using var host = await test.LogIn("host");
+        using var first = await test.LogIn("first");
+        using var second = await test.LogIn("second");
+        foreach (var former in (TestClient[])[first, second])
+        {
+            await Join(guest, await Open(former));
+            await former.BeginRaid(Raid);
+            await guest.Post("battles/surrender");
+        }
+        foreach (var former in (TestClient[])[first, second])
+        {
+            await former.WaitForEnd(test);
+            await former.Post("matchings/inspect");
+        }
+        await Join(guest, await Open(host));
+        await guest.Post("matchings/cancel");
+        var quest = await guest.Post("battles/start", Errand(guest));
+
+        await host.BeginRaid(Raid);
+
+        await guest.Post("battles/finish", new { from_client = PlayedBattle.Report(test, quest), rival_rank = -1 });
+        Assert.Null(await test.Act(guest, Rooms.Of));
+    }
+
+    /// <summary>Also who has gone into a battle without a word.</summary>
+    [Fact]
+    public async Task Whoever_fights_waits_in_no_room()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        await Join(guest, await Open(host));
+        var quest = await guest.Post("battles/start", Errand(guest));
+
+        var start = await host.BeginRaid(Raid);
+
+        Assert.Single(start["battle"]!["battle"]!["player_ids"]!);
+        await guest.Post("battles/finish", new { from_client = PlayedBattle.Report(test, quest), rival_rank = -1 });
+    }
+
+    [Fact]
+    public async Task A_host_who_comes_back_by_the_list_of_rooms_takes_the_seat_that_was_kept_for_him()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        await Join(guest, await Open(host));
+        await host.BeginRaid(Raid);
+        await host.Post("battles/surrender");
+        var next = (JObject)(await guest.WaitForEnd(test))["next_matching"]!;
+        await guest.Post("matchings/inspect");
+        using var line = await TestListener.Greet(test.Server.Address, guest);
+        await line.Subscribe($"/matching/{next["id"]}");
+
+        await Join(host, next);
+
+        Assert.Equal("set_ready", (string?)(await line.Delivery($"/matching/{next["id"]}"))["data"]!["command_type"]);
+        Assert.Equal("inspected", (string?)(await line.Delivery($"/matching/{next["id"]}"))["data"]!["command_type"]);
+        await guest.Post("matchings/poll");
+        var start = await host.BeginRaid(Raid);
+        Assert.Equal([host.PlayerId, guest.PlayerId], start["battle"]!["battle"]!["player_ids"]!.Select(static id => (int)id));
+    }
+
     [Fact]
     public async Task Whoever_leads_a_party_leads_it_in_the_room_with_what_he_lends_it()
     {
@@ -498,6 +595,14 @@ public class RoomTests
             );
         }
     }
+
+    private static object Errand(TestClient client) =>
+        new
+        {
+            code = "code_quest_main_0101_20",
+            party_kind = 0,
+            unit_ids = client.Party,
+        };
 
     private static Task<JObject> Open(TestClient host, string phrase = "") => host.Post("matchings", Order(host, phrase));
 

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using LocalServer.Draws;
+using LocalServer.Goals;
 using LocalServer.Guilds;
 using LocalServer.Payments;
 using LocalServer.Players;
@@ -76,6 +77,72 @@ public class OldFilesTests
 
         Assert.Contains((await member.Get("present_boxes"))["receivable_present_boxes"]!, static present =>
             ((string)present["subject"]!).StartsWith("同盟の討伐", StringComparison.Ordinal)
+        );
+    }
+
+    /// <summary>He had not looked yet, and nobody had noted that the spoils are his.</summary>
+    [Fact]
+    public async Task Whose_beast_fell_before_the_game_became_a_newer_one_hears_of_it()
+    {
+        await using var test = await TestServer.Start();
+        using var owner = await test.LogIn("owner");
+        using var late = await test.LogIn("late");
+        await Guilds.GuildTests.Found(owner, "早寝の会");
+        await owner.Get("huntings");
+        test.Time.Advance(60);
+        var hunt = await test.Act(owner, static call => Hunting.Of(call).Hunt);
+        await late.Post($"guilds/{hunt.GuildId}/join");
+        await late.Get("huntings");
+        await test.Act(owner, call =>
+        {
+            Hunting.Of(call).Hunt.Status = HuntStatus.Hunting;
+            Hunting.Of(call).Strike(hunt.Id, hunt.Hp, hunt.BarrierHp);
+        });
+        await test.Stop();
+        Change(test, "UPDATE player SET record = json_remove(record, '$.shared_hunt_at'); PRAGMA user_version = 15");
+        await test.Restart();
+
+        Assert.Equal((int)HuntStatus.Hunted, (int)(await owner.Get("huntings"))["next_status"]!);
+        Assert.Equal(0, (int)(await late.Get("huntings"))["next_status"]!);
+    }
+
+    [Fact]
+    public async Task What_an_alliance_asks_for_again_and_again_moves_on_in_a_newer_game()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var goals = await test.Act(client, static call => call.Masters.All("achievement_masters")
+                .Where(static row =>
+                    (GoalKind)row.Number("kind") is GoalKind.ClanSpecials or GoalKind.ClanRaidEnemies or GoalKind.ClanRaids
+                )
+                .Select(row =>
+                    call.Records.Add(
+                        new Goal
+                        {
+                            PlayerId = call.Player.Id,
+                            AchievementCode = row.Text("code"),
+                            Status = GoalStatus.Rewarded,
+                            KindAmount = row.Number("kind_amount"),
+                            CountedAt = call.Now,
+                        }
+                    )
+                )
+                .Select(goal =>
+                    (
+                        goal.Id,
+                        BeginsAnew: (GoalKind)call.Masters.Get("achievement_masters", goal.AchievementCode).Number("kind")
+                            != GoalKind.ClanRaids
+                    )
+                )
+                .ToList());
+        await test.Stop();
+        Change(test, "PRAGMA user_version = 15");
+        await test.Restart();
+
+        await test.Act(client, call =>
+            Assert.All(goals, goal =>
+                Assert.Equal(goal.BeginsAnew ? GoalStatus.Open : GoalStatus.Rewarded, call.Records.Find<Goal>(goal.Id)!.Status)
+            )
         );
     }
 

@@ -164,6 +164,29 @@ public class TowerTests
         await client.Refused("towers/revive_unit", new { tower_unit_id = tired });
     }
 
+    /// <summary>There all are healed at once, for a price. The gate to the underworld has one as well, and wakes them for nothing.</summary>
+    [Theory]
+    [InlineData("code_tower_0002", false)]
+    [InlineData(Tower, true)]
+    public async Task Nobody_is_woken_for_nothing_in_an_events_tower(string tower, bool isWoken)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Get($"towers/{tower}?use_count=1");
+        var tired = await test.Act(client, call =>
+        {
+            var (climb, unit) = (new Climb(call, tower), call.Records.Find<Unit>(client.Party[0])!);
+            climb.Tire(unit, 1, 1);
+            return climb.Of(unit).Id;
+        });
+
+        var answer = await client.Ask("towers/revive_unit", new { tower_unit_id = new[] { tired } });
+
+        Assert.Equal(isWoken ? AnswerStatus.Done : AnswerStatus.Refused, answer.Status);
+        var left = (await client.Get($"towers/{tower}"))["units"]!.Single()["real_hp"]!;
+        Assert.Equal(isWoken, (int)left > 1);
+    }
+
     [Fact]
     public async Task A_chest_opens_when_its_time_has_come_and_only_once()
     {

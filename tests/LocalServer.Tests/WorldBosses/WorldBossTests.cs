@@ -53,6 +53,39 @@ public class WorldBossTests
         await client.Refused("world_boss/receive_reward", claim);
     }
 
+    /// <summary>Whoever runs the battle can write what he likes into its report: the rewards for that must come to an end.</summary>
+    [Fact]
+    public async Task Nobody_deals_more_than_the_beast_can_take()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var left = await test.Act(client, static call => WorldBoss.Find(call, Boss)! is var boss ? boss.HpOf(boss.Current) : 0);
+        for (var battles = 0; battles < 2; battles++)
+        {
+            var start = await client.Post(
+                "battles/start",
+                new
+                {
+                    code = await test.Act(client, static call => WorldBoss.Find(call, Boss)!.Current.Text("code")),
+                    party_kind = 7,
+                    unit_ids = client.Party,
+                }
+            );
+            var report = PlayedBattle.Report(test, start);
+            report["battle_report"]![$"{client.Party[0]}/take"] = -int.MaxValue;
+            report.TagAgain(test);
+            await client.Post("battles/finish", new { from_client = report, rival_rank = -1 });
+            if (battles == 0)
+                Assert.InRange((int)(await client.LogIn("device"))["player"]!["world_boss_reward_point"]!, left, 50_000_000);
+        }
+        // As older games have counted.
+        await test.Act(client, static call => WorldBoss.Find(call, Boss)!.Earn(int.MaxValue));
+
+        test.Time.Advance(TimeSpan.FromDays(30).TotalSeconds);
+
+        await client.LogIn("device");
+    }
+
     [Fact]
     public async Task Only_the_enemy_whose_turn_it_is_can_be_fought_and_only_so_often_a_day()
     {

@@ -223,7 +223,7 @@ public class AilmentTests
 
         Assert.Equal(0, unit.info()["buffs"].List.Count);
         Assert.Equal((interval, 0, 1000), (unit.action_per_sec, unit.mind_bonus, unit.max_hp));
-        Assert.Equal((0, 0, 0), (unit.resistance_bonuses[10], unit.physical_hit_down_ratio, unit.critical_up_ratio));
+        Assert.Equal((0, 0, 0), (unit.resistance_bonus[10], unit.physical_hit_down_ratio, unit.critical_up_ratio));
         Assert.False(
             unit.berserker_flg || unit.anti_hot_flag || unit.have_state_abnormal || unit.offense_up_buff || unit.offense_down_buff
         );

@@ -142,7 +142,7 @@ public class StatusTests
             ("worse", new { kind = 2, main_bonus = 30 }),
             ("strip", new { kind = 57 })
         );
-        var bonuses = stage.unit.resistance_bonuses;
+        var bonuses = stage.unit.resistance_bonus;
 
         stage.Cast("both", "weak", "worse");
         Assert.Equal((-20, -50), (bonuses[10], bonuses[11]));

@@ -66,7 +66,6 @@ public sealed partial class Regular
             if (quest is null)
                 return;
             await Fight(quest);
-            test.Time.Advance(SecondsForBattle);
         }
     }
 
@@ -196,6 +195,7 @@ public sealed partial class Regular
             chance.Next(),
             salts: test.Server.World.Tags.Salts
         );
+        test.Time.Advance(SecondsForBattle);
         var reply = await Post("battles/finish", new { from_client = battle.instance.report!.ToJObject(), rival_rank = -1 });
         Own.Pay(quest.Text("required_item_code"), quest.Number("required_item_num"));
         if (!(bool)reply["won"]!)

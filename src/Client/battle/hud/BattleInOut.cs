@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using static BattleServer.Battle;
 
 namespace Orvane.Battle.UI;
 
@@ -123,11 +124,11 @@ public sealed class BattleInOut : Component
     private Image _fillMask = null!;
 
     private const float inoutLimit = 5;
-    private const int waitRejectReasonPtSize = 1;
-    private const int waitRejectReasonHighHate = 2;
+    private const int waitRejectReasonPtSize = (int)WAIT_REJECT_REASON.pt_size;
+    private const int waitRejectReasonHighHate = (int)WAIT_REJECT_REASON.high_hate;
     private const int waitRejectReasonBind = 3;
-    private const int waitRejectReasonNamed = 4;
-    private const int waitRejectReasonAlreadyWaiting = 5;
+    private const int waitRejectReasonNamed = (int)WAIT_REJECT_REASON.named;
+    private const int waitRejectReasonAlreadyWaiting = (int)WAIT_REJECT_REASON.already_waiting;
 
     private float inOutElapseTime;
 

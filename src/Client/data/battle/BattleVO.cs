@@ -1,17 +1,18 @@
 using Orvane.Core;
 using Rules.Lessons;
+using static BattleServer.Unit;
 
 namespace Orvane.VO;
 
 /// <summary>The battle that is being fought: whose parties, against whom, where, to which music, and how it ended.</summary>
 public partial class BattleVO
 {
-    public const int UNIT_TYPE_PLAYER = 1;
-    public const int UNIT_TYPE_ENEMY = 2;
-    public const int UNIT_TYPE_PVPENEMY = 3;
-    public const int TYPE_NONE = 0;
-    public const int TYPE_PLUS = 1;
-    public const int TYPE_MINUS = 2;
+    public const int UNIT_TYPE_PLAYER = (int)UNIT_TYPE.player;
+    public const int UNIT_TYPE_ENEMY = (int)UNIT_TYPE.enemy;
+    public const int UNIT_TYPE_PVPENEMY = (int)UNIT_TYPE.rival;
+    public const int TYPE_NONE = (int)VALUE_TYPE.none;
+    public const int TYPE_PLUS = (int)VALUE_TYPE.heal;
+    public const int TYPE_MINUS = (int)VALUE_TYPE.damage;
 
     /// <summary>The kind of parties that fight it, one of <see cref="PartyVO.KINDS"/> or the number of a raid: it tells what is fought.</summary>
     public int partyKind;

@@ -107,7 +107,7 @@ public sealed partial class AppLoader
             request.Abandon();
             yield break;
         }
-        if (call.MoreTries > 0 && request.isDone && IsCutOff(request))
+        if (call.MoreTries > 0 && request.isDone && (IsCutOff(request) || request.IsBrokenOff))
         {
             yield return Wait.RealSeconds(1);
             if (hasVeil)

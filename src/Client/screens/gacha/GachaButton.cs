@@ -41,6 +41,9 @@ public sealed class GachaButton : Component
     /// <summary>Whether it answers for now.</summary>
     public void Lock(bool isLocked) => _button.Interactable = !isLocked;
 
+    /// <summary>Marks what isn't drawn for mere things. Nothing opens it yet.</summary>
+    public void ShowSpConfirmPop(GachaMasterVO.KIND kind) => _SpPop.Show(kind != GachaMasterVO.KIND.ITEM_NORMAL);
+
     public void ClickWhenDisable()
     {
         if (gachaSceneController != null && gachaSceneController.isWaitState)
@@ -71,6 +74,9 @@ public sealed class GachaButton : Component
     /// <summary>How many draws at once, where that changes.</summary>
     [Bound(Optional = true)]
     private Image? _chooseTextImage;
+
+    [Bound(Optional = true)]
+    private Node? _SpPop;
 
     /// <summary>The price's colour while the player can't pay it.</summary>
     [Bound]

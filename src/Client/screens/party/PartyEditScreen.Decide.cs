@@ -70,11 +70,6 @@ public partial class PartyEditScreen
             _partyEditUnitListWindow.HideOneStep();
             return;
         }
-        if (leaderSelectMode)
-        {
-            OnCulickLeaderButton();
-            return;
-        }
         SceneLoader.Instance.mainContentGO.Find(SceneName.Home).Show(true);
         SceneLoader.Instance.globalMenu.OpenHeader();
         foreach (var backdrop in DialogManager.instance.modalParent.Children)

@@ -143,7 +143,7 @@ public abstract partial class Unit
             21 => total_resistance_attr21,
             _ => (int?)null,
         };
-        return tenths is { } total ? (int)(total / 10f + resistance_bonuses[attr]) : NEUTRAL_RESISTANCE;
+        return tenths is { } total ? (int)(total / 10f + resistance_bonus[attr]) : NEUTRAL_RESISTANCE;
     }
 
     /// <summary>Percent by which statuses change the damage dealt.</summary>

@@ -7,9 +7,10 @@ namespace Scenes.Gacha;
 /// <summary>What a draw can bring or has brought, in a line of a list: picture, name and rarity, and of a fighter who he is.</summary>
 public sealed class GachaPrize : Component
 {
-    public void Show(ItemMasterVO item, bool tellsRarity = true)
+    /// <param name="asThing">A fighter's soul is shown as the thing that it is, not as the fighter.</param>
+    public void Show(ItemMasterVO item, bool tellsRarity = true, bool asThing = false)
     {
-        var unit = item.kind == (int)ITEM_KIND.SOUL ? MasterVO.Instance.UnitMasterDic[item.kind_code] : null;
+        var unit = item.kind == (int)ITEM_KIND.SOUL && !asThing ? MasterVO.Instance.UnitMasterDic[item.kind_code] : null;
         _unitIcon.Node.Active = _signs.Active = unit is not null;
         _itemIcon.Node.Active = unit is null;
         _nameText.Text = unit?.name ?? item.weaponMaster?.name ?? item.name;

@@ -74,6 +74,7 @@ public sealed partial class ProbabilityDialog
 
     private void UpdateListItem()
     {
+        _exChangeAreaGO.Active = false;
         bool isLast = _tenthUnitToggle.IsOn;
         var table = isLast ? Step.gacha_item_masters_sub : Step.gacha_item_masters;
         WriteTotals(table);
@@ -89,7 +90,9 @@ public sealed partial class ProbabilityDialog
         _scrollView.Initialize([
             .. table
                 .Where(row => row.itemMaster.kind == (int)kind)
-                .Select(row => new ProbabilityListItemData(row, gachaMaster.selectable ? 0 : total, onClickDetails)),
+                .Select(row => new ProbabilityListItemData(row, gachaMaster.selectable ? 0 : total, onClickDetails, () =>
+                    isDispExchangeGift
+                )),
         ]);
     }
 

@@ -20,6 +20,9 @@ public sealed partial class ProbabilityDialog : DialogBase
             DialogManager.Open(dialog);
         });
 
+    /// <summary>Fighters are shown as what a second one of them turns into.</summary>
+    public bool isDispExchangeGift { get; set; }
+
     /// <param name="gachaStepMasterVODic">What each step offers, by its number from 1.</param>
     /// <param name="onClickDetails">Tells more about one of the things.</param>
     public void Initialize(
@@ -38,6 +41,14 @@ public sealed partial class ProbabilityDialog : DialogBase
 
     public void OnClickLeftStep() => GoTo(currentShowStep - 1);
 
+    /// <summary>Shows fighters as themselves, or as what they turn into. Nothing opens its area yet.</summary>
+    public void OnClickSwitchButton()
+    {
+        isDispExchangeGift = !isDispExchangeGift;
+        _changeButtonLabel.Text = isDispExchangeGift ? "▶通常表示" : "▶親愛の欠片表示";
+        _scrollView.UpdateCells();
+    }
+
     public void OnClickRightGacha() => TurnTo(gachas[gachas.IndexOf(gachaMaster) + 1]);
 
     public void OnClickLeftGacha() => TurnTo(gachas[gachas.IndexOf(gachaMaster) - 1]);
@@ -55,7 +66,8 @@ public sealed partial class ProbabilityDialog : DialogBase
 
     [Bound]
     private Label _stepText = null!,
-        _gachaText = null!;
+        _gachaText = null!,
+        _changeButtonLabel = null!;
 
     [Bound]
     private Toggle _unitToggle = null!,
@@ -67,7 +79,8 @@ public sealed partial class ProbabilityDialog : DialogBase
     [Bound]
     private Node _selectSummonDescriptionTextGo = null!,
         _listParent = null!,
-        _noteParent = null!;
+        _noteParent = null!,
+        _exChangeAreaGO = null!;
 
     private List<GachaMasterVO> gachas = [];
     private GachaMasterVO gachaMaster = null!;

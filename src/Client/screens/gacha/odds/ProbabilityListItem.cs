@@ -5,7 +5,13 @@ namespace Scenes.Gacha.Probability;
 
 /// <summary>One thing that a draw can bring.</summary>
 /// <param name="totalWeight">Its weight is its share of this; 0 where it has no odds, since the player chooses.</param>
-public sealed record ProbabilityListItemData(GachaItemMasterVO gachaItemMasaterVO, int totalWeight, Action<GachaItemMasterVO> onClick);
+/// <param name="isDispExchangeGiftNum">Fighters are shown as what a second one of them turns into.</param>
+public sealed record ProbabilityListItemData(
+    GachaItemMasterVO gachaItemMasaterVO,
+    int totalWeight,
+    Action<GachaItemMasterVO> onClick,
+    Func<bool> isDispExchangeGiftNum
+);
 
 public sealed class ProbabilityScrollView : TableViewController<ProbabilityListItemData>;
 
@@ -15,7 +21,11 @@ public sealed class ProbabilityListItem : TableViewCell<ProbabilityListItemData>
     {
         data = itemData;
         var row = itemData.gachaItemMasaterVO;
-        _prize.Show(row.itemMaster);
+        bool isGift = row.itemMaster.kind == (int)ItemMasterVO.ITEM_KIND.SOUL && itemData.isDispExchangeGiftNum();
+        _prize.Show(row.itemMaster, asThing: isGift);
+        _exchangeGiftNumText.Text = $"個数：{row.quantity}";
+        _exchangeGiftNumText.Node.Active = isGift;
+        _probabilityText.Node.Active = _detailButtonGO.Active = !isGift;
         _probabilityText.Text = itemData.totalWeight == 0 ? "" : $"{(float)row.weight / itemData.totalWeight:0.000%}";
         _quantityText.Text = row.quantity > 1 ? $"×{row.quantity}" : "";
         _pickUpGO.Active = row is { quantity: <= 1, pickup: true };
@@ -28,10 +38,12 @@ public sealed class ProbabilityListItem : TableViewCell<ProbabilityListItemData>
 
     [Bound]
     private Label _probabilityText = null!,
-        _quantityText = null!;
+        _quantityText = null!,
+        _exchangeGiftNumText = null!;
 
     [Bound]
-    private Node _pickUpGO = null!;
+    private Node _pickUpGO = null!,
+        _detailButtonGO = null!;
 
     private ProbabilityListItemData data = null!;
 }

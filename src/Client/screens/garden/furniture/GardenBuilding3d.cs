@@ -152,7 +152,14 @@ public sealed class GardenBuilding3d : GardenObject3d
         float x = Math.Min(Utils.RoundToMultiNumber(place.X, 1), last - Size.X);
         float z = Math.Max(Utils.RoundToMultiNumber(place.Z, 1), Size.Y - last);
         if (!Hangs)
-            return new(Math.Max(x, 0), Utils.RoundToMultiNumber(place.Y, 1), Math.Min(z, 0));
-        return x > -z ? new(Math.Max(x, 0), hangingHeight, 1) : new(-1, hangingHeight, Math.Min(z, 0));
+            return RoundMinPos(new(x, Utils.RoundToMultiNumber(place.Y, 1), z));
+        return x > -z ? new(RoundXMinPos(x), hangingHeight, 1) : new(-1, hangingHeight, RoundZMinPos(z));
     }
+
+    /// <summary>Not beyond the back corner's two walls.</summary>
+    private static Vector3 RoundMinPos(Vector3 place) => new(RoundXMinPos(place.X), place.Y, RoundZMinPos(place.Z));
+
+    private static float RoundXMinPos(float x) => Math.Max(x, 0);
+
+    private static float RoundZMinPos(float z) => Math.Min(z, 0);
 }

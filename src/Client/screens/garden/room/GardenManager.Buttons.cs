@@ -28,6 +28,9 @@ public sealed partial class GardenManager
     /// <summary>The lessons of the room, to be read again.</summary>
     public void OnClickHelpButton() => SceneLoader.Instance.globalMenu.OnClickTutorialButton();
 
+    /// <summary>For a window that is still to be made. Nothing opens it yet.</summary>
+    public void NonWindow() => DialogManager.Open(ConfirmDialog.Build("確認", "まだ作ってないぞ！", null, "決定"));
+
     public void OnClickOpenUnitWindowButton()
     {
         SetBuildingSelected(null);

@@ -18,8 +18,7 @@ public sealed class EquipmentSetDialog : DialogBase
     /// <param name="onClose">The parties may be stronger now.</param>
     public void Initialize(IReadOnlyList<UnitVO> units, int partyNum, bool isBeginnerBonus, Action? onClose)
     {
-        (unitVoList, parties) = (units, partyNum);
-        this.isBeginnerBonus = isBeginnerBonus;
+        (unitVoList, this.isBeginnerBonus) = (units, isBeginnerBonus);
         onBeforeClose += onClose;
         _rightArrow.Active = _leftArrow.Active = partyNum > 1;
         UpdateWeaponDialog();
@@ -53,13 +52,13 @@ public sealed class EquipmentSetDialog : DialogBase
     private ScrollView _list = null!;
 
     private IReadOnlyList<UnitVO> unitVoList = [];
-    private int parties;
     private DisplayPartyType selectDisplayType;
     private bool isBeginnerBonus;
 
     private void Turn(int step)
     {
-        selectDisplayType = (DisplayPartyType)(((int)selectDisplayType + step + parties) % parties);
+        int pages = Enum.GetValues<DisplayPartyType>().Length;
+        selectDisplayType = (DisplayPartyType)(((int)selectDisplayType + step + pages) % pages);
         UpdateWeaponDialog();
     }
 }

@@ -10,7 +10,7 @@ namespace Orvane.Tools;
 public sealed class AchieveBookSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["talks", "stranger", "enemies", "unknown", "quests", "skills", "skill", "unit", "clothes", "portrait", "enemy"];
+        ["talks", "stranger", "enemies", "unknown", "quests", "skills", "skill", "unit", "clothes", "portrait", "motions", "enemy"];
 
     public void Show(Stage stage)
     {
@@ -55,7 +55,7 @@ public sealed class AchieveBookSample : ISample
             case "skill":
                 book.OnClickSkillDetailButton();
                 break;
-            case "unit" or "clothes" or "portrait":
+            case "unit" or "clothes" or "portrait" or "motions":
                 Choose<UnitMasterVO>(IsKeeper);
                 book.OnClickUnitDetailButton();
                 break;
@@ -65,6 +65,11 @@ public sealed class AchieveBookSample : ISample
         }
         if (state == "clothes")
             stage.Root.GetBelow<UnitDetailInfo>()!.OnClickChangeUnitVersion(1);
+        if (state == "motions")
+        {
+            stage.Root.Find("DebugBase")!.Active = true;
+            stage.Timers.Delay(1, () => stage.Root.Find("Story03")!.Get<Button>()!.Press());
+        }
         if (state == "portrait")
             stage.Timers.Delay(1, () => stage.Root.GetBelow<UnitDetailInfo>()!.OnClickViewButton());
 

@@ -1,4 +1,6 @@
 using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Gacha;
 
 namespace Orvane.Tools;
 
@@ -8,7 +10,7 @@ public sealed class GachaSample : ISample
     public bool IsOnline => true;
 
     public IReadOnlyList<string> States =>
-        [.. gachas.Keys, "confirm", "odds", "last-odds", "history", "stamps", "choose-unit", "choose-weapon"];
+        [.. gachas.Keys, "confirm", "odds", "last-odds", "history", "stamps", "choose-unit", "choose-weapon", "certain"];
 
     public void Show(Stage stage)
     {
@@ -38,6 +40,9 @@ public sealed class GachaSample : ISample
                     break;
                 case "stamps":
                     Press(stage, "GachaStampCardObject");
+                    break;
+                case "certain":
+                    stage.Root.GetAllBelow<GachaButton>().ForEach(static button => button.ShowSpConfirmPop(GachaMasterVO.KIND.UNIT_NOMAL));
                     break;
                 case "choose-unit":
                     LetChoose(stage, "code_gacha_0012_0001");

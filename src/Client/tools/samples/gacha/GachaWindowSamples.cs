@@ -31,7 +31,7 @@ public sealed class GachaConfirmDialogSample : ISample
 
 public sealed class ProbabilityDialogSample : ISample
 {
-    public IReadOnlyList<string> States => ["last", "step", "notes"];
+    public IReadOnlyList<string> States => ["last", "step", "notes", "fragments"];
 
     public void Show(Stage stage)
     {
@@ -47,6 +47,12 @@ public sealed class ProbabilityDialogSample : ISample
     {
         if (state == "step")
             stage.Root.Find("RightStepButtonGO")!.Get<Button>()!.Press();
+        else if (state == "fragments")
+        {
+            stage.Root.Find("UnitToggle")!.Get<Toggle>()!.IsOn = true;
+            stage.Root.Find("ExChangeAreaGO")!.Active = true;
+            stage.Root.Find("ChangeButton")!.Get<Button>()!.Press();
+        }
         else
             stage.Root.Find(state == "last" ? "TenthUnitToggle" : "NoteToggle")!.Get<Toggle>()!.IsOn = true;
     }
@@ -123,7 +129,7 @@ public sealed class GachaSelectScreenSample : ISample
         }
         if (state == "details")
         {
-            stage.Root.GetBelow<GachaSelectIcon>()!.OnLongClick();
+            stage.Root.GetBelow<GachaSelectUnitListItem>()!.OnLongClick();
             return;
         }
         ScreenManager.CloseAllScreen();

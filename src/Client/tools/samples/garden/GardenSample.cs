@@ -12,7 +12,20 @@ namespace Orvane.Tools;
 public sealed class GardenSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["chosen", "moving", "in the way", "on the wall", "rooms", "cost", "alone", "at rest", "visit", "full"];
+        [
+            "chosen",
+            "moving",
+            "in the way",
+            "on the wall",
+            "rooms",
+            "cost",
+            "alone",
+            "at rest",
+            "visit",
+            "full",
+            "not made yet",
+            "nothing to take",
+        ];
 
     public void Show(Stage stage)
     {
@@ -57,6 +70,12 @@ public sealed class GardenSample : ISample
                 break;
             case "cost":
                 room.OnClickCostPlusButton();
+                break;
+            case "not made yet":
+                room.NonWindow();
+                break;
+            case "nothing to take":
+                stage.Root.GetBelow<GardenSceneController>()!.OnClickAllReceiveButton();
                 break;
             case "alone":
                 room.OnClickViewButton();

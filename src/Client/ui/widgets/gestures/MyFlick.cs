@@ -23,7 +23,7 @@ public class MyFlick : Component
     /// <summary>To be asked once a frame: whether a stroke has just ended.</summary>
     public virtual bool CheckFlick()
     {
-        if (!IsTapEnd || Stage.Clock.Real - Stage.Pointer.PressedAt >= _seconds)
+        if (!IsTapEnd || Stage.Clock.Real - Stage.Pointer.PressedAt >= baseTimer)
             return false;
         movePos = (Stage.Pointer.Position - Stage.Pointer.PressPosition) / unitsInWorldUnit;
         return movePos.Length() > _tapMagnitude;
@@ -35,14 +35,11 @@ public class MyFlick : Component
             _callBack.Invoke();
     }
 
+    /// <summary>How long a stroke may take.</summary>
     private const float baseTimer = 1;
 
     /// <summary>Thirteen units of the world are as high as the stage.</summary>
     private const float unitsInWorldUnit = 640f / 13;
-
-    /// <summary>How long a stroke may take.</summary>
-    [Bound]
-    private float _seconds = baseTimer;
 
     private Vector2 movePos;
 

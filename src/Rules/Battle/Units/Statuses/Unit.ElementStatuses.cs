@@ -10,7 +10,7 @@ public abstract partial class Unit
     public readonly StackedStatuses resist_debuff_timers = new(BUFF_KINDS.resist, false, true);
 
     /// <summary>Percent that the resistance statuses add for each element.</summary>
-    public readonly AttributeValues<int> resistance_bonuses = new();
+    public readonly AttributeValues<int> resistance_bonus = new();
 
     public readonly AttributeValues<Status> offense_buff_timers = new();
     public readonly AttributeValues<Status> offense_debuff_timers = new();
@@ -43,7 +43,7 @@ public abstract partial class Unit
         return buff + debuff;
     }
 
-    void set_resistance_bonus(int attr) => resistance_bonuses[attr] = total_resistance_value(attr);
+    void set_resistance_bonus(int attr) => resistance_bonus[attr] = total_resistance_value(attr);
 
     internal void ability_resist(ActiveAbilityEffect effect, Unit target)
     {
