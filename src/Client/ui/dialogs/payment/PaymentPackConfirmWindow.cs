@@ -63,13 +63,13 @@ public sealed class PaymentConfirmListItem : Component
     private Label _numText = null!;
 }
 
-/// <summary>What the law on payments wants to be told. Nothing opens it yet; players see the page in the browser.</summary>
+/// <summary>What the law on payments wants to be told. Nothing opens it yet; players see the site's page.</summary>
 public sealed class PaymentTermsWindow : DialogBase
 {
     public void OnClickCancelButton() => Close();
 }
 
-/// <summary>What the law on commercial transactions wants to be told. Nothing opens it yet; players see the page in the browser.</summary>
+/// <summary>What the law on commercial transactions wants to be told. Nothing opens it yet; players see the site's page.</summary>
 public sealed class SCTLWindow : DialogBase
 {
     public void OnClickCancelButton() => Close();
