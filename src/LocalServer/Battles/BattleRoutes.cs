@@ -137,8 +137,7 @@ public sealed class BattleRoutes : Subject
         if (outcome.Won)
         {
             Progress.Count(call, GoalKind.BattlesWon);
-            Observation.CountBeaten(call, battle.EnemyGroups);
-            BountyBoard.CountBeaten(call, battle.EnemyGroups);
+            Beat(call, battle.EnemyGroups);
             Observation.CountSkillsOf(call, battle.EnemyGroups);
         }
         foreach (var subject in Subject.All)
