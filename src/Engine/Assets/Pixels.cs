@@ -74,7 +74,14 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     public bool IsFigure { get; init; }
 
     /// <summary>Stays in memory, shown or not: a screen without its paper would be seen for a moment.</summary>
-    public bool IsKept { get; init; }
+    public bool IsKept
+    {
+        get => field || Keepers > 0;
+        init;
+    }
+
+    /// <summary>How many figures want it to stay.</summary>
+    public int Keepers { get; set; }
 
     /// <summary>Glow and weather look the same from near: the smaller one serves in every size.</summary>
     public bool IsSoft { get; set; }

@@ -16,6 +16,7 @@ public sealed class Figure : Component
             if (ReferenceEquals(sheet, value))
                 return;
             sheet = value;
+            KeepImage(KeepsImage);
             isBuilt = false;
             playing = null;
             if (Node is not null && Node.ActiveInTree)
@@ -26,6 +27,14 @@ public sealed class Figure : Component
     /// <summary>The clip that plays; one that is set here plays from the start, in a loop.</summary>
     [Bound(Optional = true)]
     public string Clip { get; set; } = "wait";
+
+    /// <summary>Its image stays in memory as long as the figure is there: it comes back whole from behind what covers it for some seconds.</summary>
+    [Bound]
+    public bool KeepsImage
+    {
+        get;
+        set => KeepImage(field = value);
+    }
 
     /// <summary>How fast clips play; below 0 backwards.</summary>
     [Bound]
@@ -168,11 +177,14 @@ public sealed class Figure : Component
         Pose();
     }
 
+    protected internal override void OnDestroyed() => KeepImage(false);
+
     private readonly List<Node> parts = [];
     private readonly List<Image> images = [];
     private readonly List<int> drawn = [];
     private readonly List<int> before = [];
     private FigureSheet? sheet;
+    private WholeImage? keptImage;
     private Colour colour = Colour.White;
     private Colour light = Colour.Black;
     private bool isBuilt;
@@ -189,6 +201,13 @@ public sealed class Figure : Component
 
     /// <summary>The end of a clip that the figure does not have, on its way. The next clip takes its place like any other's.</summary>
     private IDisposable? missingClip;
+
+    private void KeepImage(bool keeps)
+    {
+        keptImage?.Keepers -= 1;
+        keptImage = keeps ? sheet?.Image : null;
+        keptImage?.Keepers += 1;
+    }
 
     private void ReachEffect()
     {

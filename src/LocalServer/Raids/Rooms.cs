@@ -146,7 +146,7 @@ public static class Rooms
         foreach (var member in room.Members)
             ShowOut(call, room, member.PlayerId);
         call.Records.Remove(room);
-        call.World.Life.Plan(1 + call.World.ResidentsChance.Next(5), Hosting.KeepRoomsOpen);
+        call.World.Life.Plan(1 + call.World.ResidentsChance.Next(5), Hosting.KeepRoomsOpen, once: nameof(Hosting.KeepRoomsOpen));
     }
 
     /// <summary>The last rooms close with their raid: all see how long there is still to choose a party.</summary>

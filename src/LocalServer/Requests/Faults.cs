@@ -11,6 +11,9 @@ public enum Fault
     /// <summary>The request is refused by a status of the protocol below: 401, 409, 500 ...</summary>
     HttpError,
 
+    /// <summary>What the request changes can't be written, since the disk is full.</summary>
+    FullDisk,
+
     /// <summary>The answer is right, but comes <see cref="PlannedFault.Status"/> milliseconds late, by the server's clock.</summary>
     Late,
 

@@ -113,6 +113,27 @@ public class RaidTests : OnlineTest
     }
 
     [Fact]
+    public void The_clock_stands_still_once_the_last_enemy_has_fallen()
+    {
+        FightInCompany();
+        List<int> left = [];
+        PlayUntil(
+            () =>
+            {
+                var battle = App.core.currentBattle!;
+                if (battle._mode is not (BattleMode.BATTLE_LOOP or BattleMode.WON_UNIT_START_WAIT or BattleMode.WON_UNIT_WAIT))
+                    return true;
+                if (battle.unitManager!.HasEveryEnemyFallen())
+                    left.Add(SecondsLeft());
+                return false;
+            },
+            "the victory"
+        );
+        // The server's word of the victory may come a moment after the fall.
+        Assert.InRange(left[0] - left[^1], 0, 1);
+    }
+
+    [Fact]
     public void The_owner_leaves_the_field_comes_back_and_gives_up()
     {
         FightInCompany();

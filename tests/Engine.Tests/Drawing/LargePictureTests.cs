@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine.Tests.Drawing;
@@ -166,6 +167,35 @@ public class LargePictureTests : StageTest
         Stage.Assets.ForgetPastScenes();
         Assert.All(["present", "effect", "next"], kept => Assert.Null(Stage.Assets.LoadPicture(kept, _ => { })));
         Assert.NotNull(Stage.Assets.LoadPicture("past", _ => { }));
+    }
+
+    /// <summary>The others are read again beside the frames, and appear a moment later.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_figure_that_keeps_its_image_is_there_in_the_frame_in_which_it_is_uncovered(bool keepsImage)
+    {
+        Save("hero", 1000, 1000, canvas => canvas.Clear(SKColors.Red));
+        var pose = new FigurePose(0, Vector2.Zero, 0, Vector2.One, 1);
+        var file = new FigureFile(
+            500,
+            [new("body", 0, 0, 1000, 1000, new(500, 500))],
+            new Dictionary<string, FigureClip> { ["wait"] = new(1, true, null, 0, [new(0, [pose])]) }
+        );
+        File.WriteAllBytes(PathOf("hero.figure"), file.Write());
+        var hero = new Node("hero").Add<Figure>();
+        hero.KeepsImage = keepsImage;
+        hero.Sheet = Stage.Assets.Figure("hero");
+        Frames(1);
+        Assert.Equal(SKColors.Red, display.PixelAt(568, 320));
+
+        hero.Node.Active = false;
+        Stage.Assets.BeginScene();
+        Frames(150);
+        Stage.Assets.ForgetPastScenes();
+        hero.Node.Active = true;
+        Frames(1);
+        Assert.Equal(keepsImage ? SKColors.Red : SKColors.Black, display.PixelAt(568, 320));
     }
 
     [Fact]

@@ -15,6 +15,14 @@ public class LoadingTests
     }
 
     [Fact]
+    public void Logs_name_an_enemy_by_its_number_and_its_row()
+    {
+        var battle = new SnapshotBuilder().Wave(new { code = "imp", name = "小鬼" }).Start().battle;
+
+        Assert.Equal("EnemyUnit: battle_index:1, code:#imp, #小鬼", ((EnemyUnit)battle.enemy_units[0]).name_id);
+    }
+
+    [Fact]
     public void Units_get_their_abilities_forms_chains_and_passives()
     {
         var attack = new { kind = 1, target_kind = 11 };

@@ -205,6 +205,8 @@ public sealed partial class BattleUnitManager : Component
             !view.Node.ActiveInTree || (!view.IsAwaitingBlow && (view.unitVO.alive || view.IsDeadFinish))
         );
 
+    public bool HasEveryEnemyFallen() => enemyBattleUnitList.TrueForAll(static view => !view.Node.ActiveInTree || view.HasFallen);
+
     /// <summary>Whom the living enemies hate most. The list is the same until the next call.</summary>
     public List<int> GetHighHateUnitIds()
     {

@@ -75,6 +75,7 @@ public abstract partial class BaseBattle
                 return ReturnStatus.CANNOT_PAUSE;
             case BattleMode.WON_UNIT_WAIT:
                 BattleLoop();
+                StopClock();
                 if ((unitManager!.AllUnitFinish() || IsModeTimeOut) && (this is not RaidBattle || IsOverWaitTimeInRaid))
                     _mode = BattleMode.FINISH;
                 return ReturnStatus.CANNOT_PAUSE;
@@ -212,9 +213,17 @@ public abstract partial class BaseBattle
         _realtimeBattleProxy?.BattlePlayerIdsCmd();
     }
 
+    /// <summary>The time that is left is the time at which the last enemy fell. The end of a special skill lets the clock run again.</summary>
+    private void StopClock()
+    {
+        if (unitManager!.HasEveryEnemyFallen())
+            uiManager!.PauseBattleTimer();
+    }
+
     private void AwaitLastBlow()
     {
         BattleLoop();
+        StopClock();
         if (unitManager!.isLastAttackEffect)
         {
             Stage.Current.Clock.Scale = BattleSpeed.slow;

@@ -46,13 +46,14 @@ public sealed partial class BattleProxy
     }
 
     /// <summary>Minutes of fighting stand in a report whose answer was lost: the player decides whether to give them up.</summary>
-    public void OfferReportAgain()
+    /// <param name="reason">The server's words, where it has said why it could not take the report.</param>
+    public void OfferReportAgain(string reason = "")
     {
         if (sendReport is not null)
             DialogManager.Open(
                 YesNoDialog.Build(
                     "確認",
-                    "戦闘結果を送信できませんでした。\nもう一度送信しますか？",
+                    reason.Length > 0 ? reason : "戦闘結果を送信できませんでした。\nもう一度送信しますか？",
                     sendReport,
                     App.ReturnToTitle,
                     "リトライ",
@@ -112,6 +113,11 @@ public sealed partial class BattleProxy
     {
         if (!AppLoader.HasRefused(request))
             return;
+        if (AppLoader.HasFailed(request))
+        {
+            OfferReportAgain(AppLoader.MessageOf(request));
+            return;
+        }
         sendReport = null;
         DialogManager.Open(ConfirmDialog.Build("確認", AppLoader.MessageOf(request), App.ReturnToTitle, "決定"));
     }

@@ -42,7 +42,8 @@ public sealed partial class AppLoader
         if (request.Header("App-Time") is { Length: > 0 } time)
             ServerConfig.Instance.SetServerTime(time);
         int status = int.TryParse(request.Header("App-Status"), CultureInfo.InvariantCulture, out int told) ? told : -1;
-        if (status == (int)STATUS.SUCCESS)
+        // Half an answer would be read as one that says nothing.
+        if (status == (int)STATUS.SUCCESS && !request.IsBrokenOff)
             return true;
         var errorAction = ErrorActionOf(errorCallback, request);
         if (request.error.Length > 0)
@@ -58,6 +59,9 @@ public sealed partial class AppLoader
     /// <summary>The server has answered, and the answer is no. Whatever else goes wrong is told here, and leads to the title.</summary>
     public static bool HasRefused(ServerRequest request) =>
         request.error.Length == 0 && request.Header("App-Status") != $"{(int)STATUS.SUCCESS}";
+
+    /// <summary>The server has answered, but it could not do what was asked, for want of room or by a fault of its own. The same may be sent again.</summary>
+    public static bool HasFailed(ServerRequest request) => request.Header("App-Failed") is not null;
 
     /// <summary>The server's own words.</summary>
     public static string MessageOf(ServerRequest request)

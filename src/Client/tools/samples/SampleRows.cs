@@ -12,6 +12,8 @@ internal static class SampleRows
     public static List<EnemyUnitMasterVO> Enemies { get; } =
         Read("enemy_unit_masters").enemy_unit_masters.FindAll(enemy => enemy.displayable);
 
+    public static List<ActiveAbilityMasterVO> Skills { get; } = Read("active_ability_masters").active_ability_masters;
+
     public static string AttributeIcon(int attribute) => "icons/attribute-" + attributes[attribute];
 
     public static string ForceIcon(int force) => "icons/force-" + forces[force - 1];

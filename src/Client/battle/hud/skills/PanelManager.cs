@@ -140,7 +140,7 @@ public sealed class PanelManager : Component
     private void AskForTarget(ActiveAbilityMasterVO skill)
     {
         _targetCursorManager.Show(unit!, skill);
-        _skillDescription.Show(skill);
+        _skillDescription.Show(unit!, skill);
     }
 
     /// <summary>

@@ -1,19 +1,22 @@
+using Orvane.Battle.Unit;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Orvane.Battle.UI;
 
-/// <summary>What the chosen skill does, while a target is chosen.</summary>
+/// <summary>What the chosen skill is and does, while a target is chosen.</summary>
 public sealed class SkillDescription : Component
 {
-    public void Show(ActiveAbilityMasterVO skill)
+    /// <param name="user">His statuses and weapons change what it costs and brings.</param>
+    public void Show(PlayerBattleUnitInfo user, ActiveAbilityMasterVO skill)
     {
-        _nameText.Text = skill.name;
+        _skillInfo.Set(skill, user.mpUpRatio, user.specialUpRatio, unit: user.unit_vo);
         _description.Text = skill.description;
         Node.Active = true;
     }
 
     [Bound]
-    private Label _nameText = null!;
+    private SkillInfo _skillInfo = null!;
 
     [Bound]
     private Label _description = null!;

@@ -1,5 +1,6 @@
 using Orvane.Battle.UI;
 using Orvane.SceneController;
+using Scenes.Shared;
 
 namespace Orvane.Tools;
 
@@ -17,6 +18,7 @@ public sealed class BattleControlsSheet : Component
             Fill(_cards[i], people[i]);
         for (int i = 0; i < _skills.Length; i++)
             Fill(_skills[i], skills[i]);
+        Node.GetBelow<SkillInfo>()!.Set(SampleRows.Skills.Find(static skill => skill.name == "強火")!);
         FillBars();
         _waveSign.Show(3, 3);
         _candleClock.Show(8.37, 90);
