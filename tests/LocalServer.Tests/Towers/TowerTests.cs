@@ -182,7 +182,9 @@ public class TowerTests
         Assert.True(await HasHadIt());
 
         async Task<bool> HasHadIt() =>
-            (await client.LogIn("device"))["player"]!["unlocked_tutorials"]!.Any(static lesson => (int)lesson == (int)LessonKind.TowerSixth);
+            (await client.LogIn("device"))["player"]!["unlocked_tutorials"]!.Any(static lesson =>
+                (int)lesson == (int)LessonKind.TowerSixth
+            );
     }
 
     /// <summary>There all are healed at once, for a price. The gate to the underworld has one as well, and wakes them for nothing.</summary>
