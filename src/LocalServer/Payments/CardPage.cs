@@ -61,7 +61,10 @@ public sealed class CardPage(World world)
             return new { Status = PaymentState.Welcome };
         var isPaid = order.Status == OrderStatus.Paid;
         Counter.HandOver(call, order);
-        order.Status = OrderStatus.Settled;
+        if (isPaid)
+            order.Status = OrderStatus.Settled;
+        else
+            call.Records.Remove(order);
         var code = order.Pack.Text("code");
         return new
         {

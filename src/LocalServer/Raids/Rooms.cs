@@ -150,7 +150,7 @@ public static class Rooms
         foreach (var member in room.Members)
             ShowOut(call, room, member.PlayerId);
         call.Records.Remove(room);
-        call.World.Life.Plan(1 + call.World.ResidentsChance.Next(5), Hosting.KeepRoomsOpen);
+        call.World.Life.Plan(1 + call.World.ResidentsChance.Next(5), Hosting.KeepRoomsOpen, once: nameof(Hosting.KeepRoomsOpen));
     }
 
     private static Room? Of(Call call, int playerId) => All(call).Find(room => room.Find(playerId) is not null);

@@ -76,7 +76,7 @@ public static class Hosting
     public static void Await(Call call, Room room)
     {
         if (room.Members[0].IsResident && CanSetOut(room))
-            call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id));
+            call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id), once: $"begin {room.Id}");
     }
 
     /// <summary>A host sets out only with company, and when all are ready.</summary>

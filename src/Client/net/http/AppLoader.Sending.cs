@@ -213,6 +213,8 @@ public sealed partial class AppLoader
             return () => callback?.Invoke(json);
         };
 
+    private static Action? ReadPacked(byte[] body) => throw new NotSupportedException("Please implement MessagePack deserializer!");
+
     private static Func<byte[], Action?> Reader<T>(CallbackMsgPack<T>? callback)
         where T : class, new() =>
         body =>
