@@ -147,6 +147,7 @@ public abstract class GameTest : IDisposable
     {
         Stage.Quit();
         AppLoader.Dispose();
+        MasterAsset.Instance = new MasterAsset();
         Stage = Begin();
     }
 

@@ -42,11 +42,9 @@ public sealed partial class App
             || StoryManager.Instance.IsStoryPlaying;
         if (isGuarded || Button.Held != null || MyButton.OtherPressed)
             return;
+        // A lesson goes on to its end.
         if (TutorialPlayer.instance.isLeading)
-        {
-            ShortMessage.Show(WhyNoWayBack);
             return;
-        }
         if (Front is var front && front != null && front.GetAllBelow<IUnfolds>().Exists(static small => small.FoldUp()))
             return;
         if (DialogManager.IsAnyInSight)
@@ -79,15 +77,6 @@ public sealed partial class App
         var scene = SceneLoader.Instance.GetCurrentController();
         return !ScreenManager.isOpenAnyScreen && scene != null && scene.FoldUp();
     }
-
-    /// <summary>A lesson goes on to its end.</summary>
-    private static string WhyNoWayBack =>
-        SceneLoader.Instance.currentSceneName switch
-        {
-            SceneName.PlayerSetName => "お名前が決まると、先へ進めます",
-            SceneName.SoloBattle => TutorialDatas.TUTORIAL_SHORTMESSAGE_NO_PAUSE,
-            _ => TutorialDatas.TUTORIAL_SHORTMESSAGE_NO_RETURN,
-        };
 
     private const float escapeButtonLockTime = 0.2f;
 

@@ -42,10 +42,15 @@ public sealed partial class App
             callback?.Invoke();
             return;
         }
+        OpenRankUpDialog(voice, callback, isAfterBattle, autoClose);
+        proxy.rankUpPackProxy.UpdateRankUpStatus();
+    }
+
+    private static void OpenRankUpDialog(VoiceData? voice, Action? callback, bool isAfterBattle, bool autoClose)
+    {
         SoundManager.Instance.LoadAndPlaySE(RANK_UP_SE);
         var dialog = Dialogs.New<PlayerRankUpDialog>();
         dialog.Initialize(voice, callback, isAfterBattle, autoClose);
         DialogManager.Open(dialog, createFirstModal: true);
-        proxy.rankUpPackProxy.UpdateRankUpStatus();
     }
 }

@@ -12,6 +12,34 @@ public sealed class AssetBundleManager
     /// <summary>A package is on its way to those who hold some.</summary>
     public static bool IsDownloading(string assetbundleName) => downloading.Contains(assetbundleName);
 
+    /// <summary>What could not be loaded, with the reason.</summary>
+    public static Dictionary<string, string> DownloadingErrors { get; } = [];
+
+    /// <summary>
+    /// Tries once more what could not be loaded. Nothing opens it yet; players see a plate in its place, and what another server has is asked for anew by
+    /// the download's own screen.
+    /// </summary>
+    /// <returns>The end of each, in the order in which they had failed.</returns>
+    public static List<Promise> ErrorLoadRetry()
+    {
+        string[] failed = [.. DownloadingErrors.Keys];
+        DownloadingErrors.Clear();
+        return [.. failed.Select(LoadAgain)];
+
+        static Promise LoadAgain(string name)
+        {
+            var loading = new Promise();
+            Hold(name, asset =>
+            {
+                if (asset is null)
+                    loading.Reject(new FileNotFoundException(DownloadingErrors[name]));
+                else
+                    loading.Resolve();
+            });
+            return loading;
+        }
+    }
+
     /// <summary>Gives one hold back. Nothing happens when nobody held it.</summary>
     public static void UnloadAssetBundle(string assetBundleName)
     {
@@ -28,6 +56,7 @@ public sealed class AssetBundleManager
             SceneLoader.Instance.Catalogue.Release(name);
         held.Clear();
         downloading.Clear();
+        DownloadingErrors.Clear();
         (Instance.loadAssetProgress, Instance.loadAssetCount) = (0, 0);
     }
 
@@ -62,6 +91,20 @@ public sealed class AssetBundleManager
             });
         }
     }
+
+    /// <param name="callback">Gets them by their names.</param>
+    public void LoadAssetsAsync(IReadOnlyList<string> assetBundleNames, Action<Dictionary<string, object?>> callback, bool unload) =>
+        LoadAssetsAsync(
+            assetBundleNames,
+            (object?[] assets) =>
+            {
+                var byName = new Dictionary<string, object?>();
+                foreach (var (name, asset) in assetBundleNames.Zip(assets))
+                    byName[name] = asset;
+                callback(byName);
+            },
+            unload
+        );
 
     /// <summary>How far the running call is: "50%". Empty while there is none.</summary>
     public string LoadAssetProgress() => loadAssetCount == 0 ? "" : Math.Min(100, loadAssetProgress * 100 / loadAssetCount) + "%";
@@ -109,8 +152,13 @@ public sealed class AssetBundleManager
         SceneLoader.Instance.Catalogue.Load(name, asset =>
         {
             downloading.Remove(name);
-            if (asset is not null)
+            if (asset is null)
+                DownloadingErrors[name] = $"There is no asset '{name}'.";
+            else
+            {
+                DownloadingErrors.Remove(name);
                 held.TryAdd(name, new(asset));
+            }
             done(asset);
         });
     }

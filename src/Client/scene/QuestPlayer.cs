@@ -78,11 +78,11 @@ public sealed partial class QuestPlayer : Component
     /// <param name="done">How many of them have been fought.</param>
     public partial void Climb(TowerVO tower, List<int> unitIds, int times, bool isQuit, int done = 0);
 
-    /// <summary>Tells the story that leads to the battle, if there is one that the player has not heard this evening, then goes on.</summary>
+    /// <summary>Tells the story that leads to the battle, if there is one, then goes on.</summary>
     public void PlayStoryBeforeBattle(Action callback, StoryManager.AfterBgmType afterBgmType)
     {
         string? code = questMasterVO is not null ? questMasterVO.before_story_code : towerStepMasterVO?.before_story_code;
-        if (string.IsNullOrEmpty(code) || App.core.storiesHeardBeforeBattle.Contains(code))
+        if (string.IsNullOrEmpty(code))
         {
             callback();
             return;
@@ -92,14 +92,8 @@ public sealed partial class QuestPlayer : Component
             ScreenManager.CloseAllScreen();
             // What has begun a series waits for its first battle.
             DialogManager.DestroyChildObjects();
-            StoryManager.Instance.StoryPlay(story, afterBgmType, GoOn, isGoBattle: true);
+            StoryManager.Instance.StoryPlay(story, afterBgmType, callback, isGoBattle: true);
         });
-
-        void GoOn()
-        {
-            App.core.storiesHeardBeforeBattle.Add(code);
-            callback();
-        }
     }
 
     /// <summary>Tells the story that follows a victory, if there is one, then goes on.</summary>

@@ -183,6 +183,18 @@ public sealed partial class Node
         SizeChanged();
     }
 
+    /// <summary>Whether it, or what it hangs on, has moved, turned or changed its size since somebody has seen to that.</summary>
+    public bool HasMoved
+    {
+        get => hasMoved;
+        set
+        {
+            // Only what has been measured since notices the next change.
+            Refresh();
+            hasMoved = value;
+        }
+    }
+
     /// <summary>Multiplies down the tree.</summary>
     public float Opacity
     {
@@ -207,6 +219,7 @@ public sealed partial class Node
     private float opacity = 1;
 
     private bool fresh;
+    private bool hasMoved = true;
     private Transform2 world;
     private Vector2 rawSize;
     private float worldOpacity;
@@ -279,6 +292,7 @@ public sealed partial class Node
         if (!fresh)
             return;
         fresh = false;
+        hasMoved = true;
         for (int i = 0; i < children.Count; i++)
             children[i].GeometryChanged();
     }

@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Quests;
 using LocalServer.Requests;
 
 namespace LocalServer.Events;
@@ -9,8 +10,6 @@ namespace LocalServer.Events;
 /// </summary>
 public static class EventGuests
 {
-    private static readonly string[] Missions = ["first_mission_code", "second_mission_code", "third_mission_code"];
-
     /// <summary>What the open parts of all open events leave in that quest, as a quest's own finds are written.</summary>
     public static IEnumerable<Row> Finds(Call call, Row quest) =>
         TakesPart(quest)
@@ -35,10 +34,7 @@ public static class EventGuests
     public static List<string> WithOwn(Call call, Row quest) => [.. quest.Texts("target_codes"), .. Groups(call, quest)];
 
     private static bool TakesPart(Row quest) =>
-        quest.Number("tutorial_party_id") == 0
-        && !quest.Flag("boss_flg")
-        && !quest.Flag("only_once")
-        && !Array.TrueForAll(Missions, mission => quest.Text(mission).Length > 0);
+        quest.Number("tutorial_party_id") == 0 && !quest.Flag("boss_flg") && !quest.Flag("only_once") && !Missions.AreIn(quest);
 
     private static IEnumerable<Row> OpenParts(Call call) =>
         call

@@ -28,11 +28,17 @@ public static class Progress
     public static void CountQuest(Call call, Row quest, int times = 1)
     {
         Count(call, GoalKind.Quests, times);
-        var kind = quest.Number("kind");
+        var kind = (QuestKind)quest.Number("kind");
         // All that the areas of the map have to offer.
-        if ((QuestKind)kind is QuestKind.Free or QuestKind.Challenge or QuestKind.Collect)
+        if (kind is QuestKind.Free or QuestKind.Challenge or QuestKind.Collect)
             Count(call, GoalKind.FreeQuests, times);
-        Count(call, GoalKind.QuestsOfKind, times, kind.ToString(CultureInfo.InvariantCulture));
+        CountKind(kind);
+        // Others have conditions, too, and show them alike.
+        if (kind != QuestKind.Challenge && Missions.AreIn(quest))
+            CountKind(QuestKind.Challenge);
+
+        void CountKind(QuestKind counted) =>
+            Count(call, GoalKind.QuestsOfKind, times, ((int)counted).ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>All that the player has begun, as it stands now.</summary>

@@ -9,12 +9,19 @@ namespace LocalServer.Quests;
 /// <summary>What a quest asks for beyond winning. Each mission is rewarded once.</summary>
 public sealed class Missions(Call call, Row quest, IReadOnlyCollection<int> unitIds, Outcome outcome)
 {
+    private const string First = "first_mission_code";
+    private const string Second = "second_mission_code";
+    private const string Third = "third_mission_code";
+
+    /// <summary>Players see them as the quest's conditions.</summary>
+    public static bool AreIn(Row quest) => quest.Text(First).Length > 0 && quest.Text(Second).Length > 0 && quest.Text(Third).Length > 0;
+
     /// <returns>The reward of the first, second and third mission, for those that were achieved now.</returns>
     public Reward?[] Reward(Quest progress) =>
         [
-            Reward("first_mission_code", progress.FirstMissionCompletedAt, at => progress.FirstMissionCompletedAt = at),
-            Reward("second_mission_code", progress.SecondMissionCompletedAt, at => progress.SecondMissionCompletedAt = at),
-            Reward("third_mission_code", progress.ThirdMissionCompletedAt, at => progress.ThirdMissionCompletedAt = at),
+            Reward(First, progress.FirstMissionCompletedAt, at => progress.FirstMissionCompletedAt = at),
+            Reward(Second, progress.SecondMissionCompletedAt, at => progress.SecondMissionCompletedAt = at),
+            Reward(Third, progress.ThirdMissionCompletedAt, at => progress.ThirdMissionCompletedAt = at),
         ];
 
     private Reward? Reward(string name, DateTime? completedAt, Action<DateTime> complete)

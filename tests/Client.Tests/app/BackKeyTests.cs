@@ -161,11 +161,18 @@ public class BackKeyTests : GameTest
     }
 
     [Fact]
-    public void In_a_lesson_it_says_that_there_is_no_way_back()
+    public void In_a_lesson_it_does_nothing()
     {
+        int presses = 0;
+        App.SetAndroidBackAction(() => presses++);
         TutorialPlayer.instance.tapLock.Active = true;
         Stage.PressBack();
-        Assert.Equal(TutorialDatas.TUTORIAL_SHORTMESSAGE_NO_RETURN, Find("UsualText").Get<Label>()!.Text);
+        Assert.Equal(0, presses);
+
+        TutorialPlayer.instance.tapLock.Active = false;
+        Play(0.3);
+        Stage.PressBack();
+        Assert.Equal(1, presses);
     }
 
     [Fact]

@@ -99,6 +99,26 @@ public class UtilsTests : GameTest
     }
 
     [Fact]
+    public void A_change_is_told_once_to_the_object_and_those_below_it()
+    {
+        var told = new List<string>();
+        var branch = new Node("Branch", Stage.Root);
+        var leaf = new Node("Leaf", branch);
+        branch.HasChangedInChildren(static _ => { });
+        branch.HasChangedInChildren(node => told.Add(node.Name));
+        Assert.Empty(told);
+
+        branch.Turn = 5;
+        leaf.HasChanged(() => told.Add("leaf"));
+        leaf.HasChanged(() => told.Add("leaf"));
+        branch.HasChangedInChildren(node => told.Add(node.Name));
+        leaf.SetPosition(1, 2);
+        leaf.HasChangedInParent(node => told.Add(node.Name));
+        Assert.Equal(["leaf", "Branch", "Leaf"], told[..3]);
+        Assert.DoesNotContain("Branch", told[3..]);
+    }
+
+    [Fact]
     public void Draws_keep_to_their_bounds_and_weights()
     {
         App.Chance = new Random(3);

@@ -43,6 +43,26 @@ public class ToolTests : GameTest
     }
 
     [Fact]
+    public void Developers_see_their_tools_or_none_of_them()
+    {
+        Orvane.Tools.SampleGame.LogIn();
+        new DeveloperToolsSample().Show(Stage);
+        var app = Orvane.Core.App.Instance!;
+        app.OnToggleDebugMode(true);
+        Play(0.1);
+        Assert.True(IsShown("FpsCounter(Clone)"));
+        Tap("FpsCounterButton");
+        Assert.False(IsShown("FpsCounter(Clone)"));
+        app.OffDebugButton();
+        Assert.False(IsShown("RankUpButton"));
+        app.OnDebugButton();
+        Tap("RankUpButton");
+        Play(0.5);
+        Assert.True(IsShown("PlayerRankUpDialog(Clone)"));
+        Log.IsTracing = false;
+    }
+
+    [Fact]
     public void The_only_event_of_the_rows_opens_for_ten_seconds()
     {
         new DeveloperToolsSample().Show(Stage);

@@ -41,6 +41,19 @@ public class EventTowerPageTests : GameTest
     }
 
     [Fact]
+    public void The_map_looks_up_to_the_last_step_and_back()
+    {
+        Open("steps");
+        PlayUntil(() => !IsShown("BlackScreen"), "the steps");
+        var map = Steps.Node.Find("Map")!.Find("Content")!;
+        Steps.Node.GetBelow<EventTowerStepAnimation>()!.StartScrollAnim(map);
+        Play(1.5);
+        Assert.Equal(-355, map.Position.Y, tolerance: 20f);
+        Play(1.6);
+        Assert.Equal(350, map.Position.Y, tolerance: 20f);
+    }
+
+    [Fact]
     public void A_floor_tells_of_its_first_step_and_the_player_s_own_of_his_step()
     {
         Open("upper steps");

@@ -39,7 +39,7 @@ public class ChoiceTests : GameTest
 
         void TapPick()
         {
-            var pick = Find("SelectedUnitIconParent").GetBelow<GachaSelectIcon>()!.Node;
+            var pick = Find("SelectedUnitIconParent").GetBelow<GachaSelectUnitListItem>()!.Node;
             Tap(pick.ToStage(pick.Rect.Centre));
         }
     }

@@ -45,6 +45,19 @@ public class AppLoaderTests : OnlineTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_packed_format_is_refused_when_the_answer_comes(bool isPosted)
+    {
+        if (isPosted)
+            App.loader.PostMsgPack<Orvane.VO.PlayerVO>("/api/users/get_display_id", callback: _ => Assert.Fail("Nobody can read it."));
+        else
+            App.loader.GetMsgPack<Orvane.VO.PlayerVO>("/api/users/resume", callback: _ => Assert.Fail("Nobody can read it."));
+        PlayUntil(() => Logged.Exists(static line => line.Contains("Please implement MessagePack deserializer!")));
+        Logged.Clear();
+    }
+
     [Fact]
     public void An_answer_that_comes_while_the_next_scene_loads_leaves_it_its_veil()
     {

@@ -23,6 +23,34 @@ public class RecruitingTests : GameTest
         Assert.Equal((true, ""), (CanCall, Text));
     }
 
+    [Theory]
+    [InlineData(4, "BattlePartyTab", false)]
+    [InlineData(5, "SupportPartyTab", true)]
+    public void Supporters_are_seen_from_their_rank_on(int rank, string chosen, bool isSeen)
+    {
+        new RaidLobbyScreenSample().Show(Stage);
+        Play(0.5);
+        (App.core.playerVO.rank, App.core.gameInfoVO.support_unit_useable_rank) = (rank, 5);
+        Find("RaidLobbyScreen(Clone)").Find("PartyTabs")!.Active = true;
+        Tap("SupportPartyTab");
+        Play(0.5);
+        Assert.Equal((true, isSeen), (Find(chosen).Get<Toggle>()!.IsOn, IsShown("SupportPlaces")));
+        Tap("BattlePartyTab");
+        Play(0.5);
+        Assert.False(IsShown("SupportPlaces"));
+    }
+
+    [Fact]
+    public void A_force_that_may_not_go_says_so_and_is_chosen_no_longer()
+    {
+        FilterStatus.Instance.unit_group = 2;
+        new RaidFilterBalloonSample().Show(Stage);
+        Assert.Equal(0, FilterStatus.Instance.unit_group);
+        Assert.Equal((false, true, false, true), (IsShown("NotSeiryu"), IsShown("NotByakko"), IsShown("NotSuzaku"), IsShown("NotGenbu")));
+        Tap("NotByakko");
+        Assert.Equal("白虎勢力は使用が制限されています", ShortMessage.instance.Node.GetBelow<Label>()!.Text);
+    }
+
     [Fact]
     public void A_tap_on_a_room_that_has_just_gone_does_not_enter_the_next_one()
     {
@@ -90,7 +118,9 @@ public class RecruitingTests : GameTest
         Frame();
         foreach (var button in page.Node.GetAllBelow<Button>())
             button.Press();
-        Assert.Equal(open.OrderBy(static group => group.sort_order).Select(static group => group.code), chosen);
+        // There is room for one event.
+        var others = open.FindAll(static group => !group.IsEventGroup).OrderBy(static group => group.sort_order);
+        Assert.Equal([open.Find(static group => group.IsEventGroup)!.code, .. others.Select(static group => group.code)], chosen);
     }
 
     private bool CanCall => Stage.KeyboardFocus.WithinReach().Contains(Find("RecruitmentAgainButton").Get<Button>()!);

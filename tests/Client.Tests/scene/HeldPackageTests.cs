@@ -41,7 +41,7 @@ public sealed class HeldPackageTests : GameTest
         bool isDone = false;
         manager.LoadAssetsAsync(
             [beast, "gameobject/nothing"],
-            assets =>
+            (object?[] assets) =>
             {
                 loaded.AddRange(assets);
                 isDone = true;
@@ -61,6 +61,41 @@ public sealed class HeldPackageTests : GameTest
         Assert.Equal((true, true), (loaded[0] is not null, loaded[1] is null));
         Assert.Equal("", manager.LoadAssetProgress());
         Expect("'gameobject/nothing'");
+    }
+
+    [Fact]
+    public void What_has_failed_is_remembered_and_tried_again()
+    {
+        const string missing = "gameobject/nothing";
+        Dictionary<string, object?>? byName = null;
+        AssetBundleManager.Instance.LoadAssetsAsync(
+            [beast, missing],
+            (Dictionary<string, object?> assets) => byName = assets,
+            unload: true
+        );
+        PlayUntil(() => byName is not null, "both");
+        Assert.Equal((true, true), (byName![beast] is not null, byName[missing] is null));
+        Assert.Equal([missing], AssetBundleManager.DownloadingErrors.Keys);
+
+        Exception? reason = null;
+        var again = Assert.Single(AssetBundleManager.ErrorLoadRetry());
+        again.Done(() => Assert.Fail("It is still missing."), failure => reason = failure);
+        PlayUntil(() => reason is not null, "the second try");
+        Assert.Equal([missing], AssetBundleManager.DownloadingErrors.Keys);
+        Expect(missing, missing);
+    }
+
+    [Fact]
+    public void The_music_of_a_place_can_be_got_ready()
+    {
+        Orvane.Tools.SampleGame.LogIn();
+        var rules = new List<Orvane.VO.BgmMasterVO?>();
+        var home = Orvane.VO.BgmMasterVO.BGM_LOCATION_ENUM.HOME;
+        Orvane.VO.BgmMasterVO.LoadBgm((int)home, 0, "", "", "", rules.Add, showModal: true);
+        PlayUntil(() => rules.Count > 0, "the music");
+        Orvane.VO.BgmMasterVO.LoadBgm(-1, 0, "", "", "", rules.Add, showModal: false);
+        Assert.True(Orvane.Core.SceneLoader.Instance.FindAsset<Orvane.Sound.BGMData>(rules[0]!.bgm_path) is not null);
+        Assert.Null(rules[1]);
     }
 
     [Fact]

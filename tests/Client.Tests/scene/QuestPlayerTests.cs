@@ -27,26 +27,28 @@ public class QuestPlayerTests : OnlineTest
     }
 
     [Fact]
-    public void Whoever_comes_again_after_a_defeat_goes_straight_into_the_battle()
+    public void The_story_before_a_battle_is_told_each_time_but_not_before_another_try()
     {
         LogInAndWait();
         var quest = MasterVO.Instance.QuestMasterDic["code_quest_main_0102_50"];
-        Server.Faults.Plan(new PlannedFault("battles/start", Fault.Refuse, Message: "書庫が混み合っています"));
-        Go();
+        foreach (bool isRetry in new[] { false, false, true })
+        {
+            Server.Faults.Plan(new PlannedFault("battles/start", Fault.Refuse, Message: "書庫が混み合っています"));
+            QuestPlayer.Instance.PlayQuest(quest, [], [], null, isRetry, "", partyKind: 0);
+            if (!isRetry)
+                SkipStory();
+            PlayUntilMessage();
+            Tap("ConfirmButton");
+            Play(1);
+        }
+    }
+
+    private void SkipStory()
+    {
         PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
         Play(2);
         Tap("SkipButton");
         Play(0.5);
         Tap("YesButton");
-        PlayUntilMessage();
-        Tap("ConfirmButton");
-        Play(1);
-
-        Server.Faults.Plan(new PlannedFault("battles/start", Fault.Refuse, Message: "もう一度どうぞ"));
-        Go();
-        PlayUntilMessage();
-        Assert.Equal("もう一度どうぞ", Message);
-
-        void Go() => QuestPlayer.Instance.PlayQuest(quest, [], [], null, isRetry: false, "", partyKind: 0);
     }
 }

@@ -32,6 +32,31 @@ public class TapStartTests : GameTest
         Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
     }
 
+    [Theory]
+    [InlineData("catalog_100.json")]
+    [InlineData("catalog_101.json")]
+    public void What_an_early_version_has_left_in_the_cache_goes_before_the_login(string old)
+    {
+        ContentFolders.Packages = Directory.CreateTempSubdirectory("packages").FullName;
+        File.WriteAllText(Path.Combine(ContentFolders.Packages, old), "{}");
+        LoginID.Instance.uuid = "known";
+        Play(0.3);
+        Tap(new System.Numerics.Vector2(-400, 100));
+        Tap(new System.Numerics.Vector2(-400, 100));
+        Play(0.5);
+        Assert.StartsWith("古いキャッシュデータを削除する必要があります。", Find("MainText").Get<Label>()!.Text);
+        Tap("YesButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"), "the word that it is gone");
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
+        Play(0.5);
+        Tap("ConfirmButton");
+        PlayUntil(() => !DialogManager.isOpenAnyDialog, "the title");
+
+        Tap(new System.Numerics.Vector2(-400, 100));
+        Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
+        ContentFolders.Packages = null;
+    }
+
     [Fact]
     public void The_seasons_place_stands_there_from_the_first_picture_on()
     {

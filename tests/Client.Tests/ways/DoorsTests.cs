@@ -76,7 +76,8 @@ public class DoorsTests : GameTest
         Assert.True(Ways.Open(Place.Events));
         Play(1);
 
-        Assert.Equal([open[0], open[^1]], Stage.Root.GetBelow<EventViewScrollView>()!.tableData.Select(static row => row.Event));
+        var shown = Stage.Root.GetAllBelow<EventViewItem>().Select(static item => item.Node.Find("NameText")!.Get<Label>()!.Text);
+        Assert.Equal([open[0].name, open[^1].name], shown);
     }
 
     [Fact]

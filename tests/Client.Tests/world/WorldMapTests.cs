@@ -5,6 +5,7 @@ using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Raid;
 using Scenes.Shared;
+using Scenes.Shared.UnitList;
 using Scenes.World;
 using Scenes.WorldStory;
 
@@ -40,6 +41,27 @@ public class WorldMapTests : GameTest
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
         // Its lists lay beside the header, which outlives the map.
         Assert.Equal(0, SceneLoader.Instance.globalMenu.DialogHolder.ChildCount);
+    }
+
+    [Fact]
+    public void A_quest_can_open_with_its_parties_and_leads_back_to_its_list()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        TapSymbol("栞の森");
+        PlayUntil(() => IsShown("List"), "the area's quests");
+        Play(1);
+        var map = Stage.Root.GetBelow<WorldManager>()!;
+        map.OpenQuestInfo(Stage.Root.GetBelow<WorldQuestScrollView>()!.tableData[0]._questMaster.code, isDirectOpenPartyEdit: true);
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)"), "the parties");
+        Play(1);
+        Stage.Root.GetBelow<PartyEditScreen>()!.Close();
+        PlayUntil(() => IsShown("List"), "the area's quests");
+
+        map.OpenEventInfo("code_event_0001");
+        Assert.Empty(Stage.Root.GetAllBelow<WorldAreaSymbol>());
+        map.JumpWorld();
+        Assert.NotEmpty(Stage.Root.GetAllBelow<WorldAreaSymbol>());
     }
 
     [Fact]

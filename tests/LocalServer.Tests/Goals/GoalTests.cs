@@ -51,26 +51,34 @@ public class GoalTests
         Assert.InRange(moved["code_achievement_0055"], 100, 999);
     }
 
-    [Fact]
-    public async Task Whatever_an_area_of_the_map_offers_is_a_free_quest()
+    /// <param name="mission">The first asks for free quests, the second for one with conditions.</param>
+    [Theory]
+    [InlineData("code_achievement_0049", 3, "free_0101_01", "challenge_0101_01", "collect_0101_01", "main_0101_20")]
+    [InlineData("code_achievement_0042", 1, "free_0101_01")]
+    [InlineData("code_achievement_0042", 1, "challenge_0101_01")]
+    [InlineData("code_achievement_0042", 0, "collect_0101_01", "main_0101_20")]
+    public async Task Whatever_an_area_of_the_map_offers_is_a_free_quest_and_some_have_conditions(
+        string mission,
+        int counted,
+        params string[] quests
+    )
     {
-        const string weekly = "code_achievement_0049";
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         var before = await Amount();
 
-        await test.Act(client, static call =>
+        await test.Act(client, call =>
         {
-            foreach (var quest in (string[])["free_0101_01", "challenge_0101_01", "collect_0101_01", "main_0101_20"])
+            foreach (var quest in quests)
                 Progress.CountQuest(call, Samples.Masters.Get("quest_masters", "code_quest_" + quest));
         });
 
-        Assert.Equal(before + 3, await Amount());
+        Assert.Equal(before + counted, await Amount());
 
         async Task<int> Amount() =>
             (int?)
                 (await client.Get("achievements"))["achievements"]!
-                    .FirstOrDefault(static goal => (string?)goal["achievement_code"] == weekly)
+                    .FirstOrDefault(goal => (string?)goal["achievement_code"] == mission)
                     ?["kind_amount"]
             ?? 0;
     }

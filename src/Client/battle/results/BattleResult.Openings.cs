@@ -27,7 +27,7 @@ public sealed partial class BattleResult
             {
                 Title = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(battleVO.quest_code ?? "")?.name ?? "戦果",
                 NoteOnNothing =
-                    battleVO.hunting_vo is not null ? "強敵を討伐しました。\n報酬は、同盟の全員のプレゼントに届きます。"
+                    battleVO.hunting_vo is not null ? "強敵を討伐しました。"
                     : result.mage_point > 0 ? $"結晶が砕けました。\n{result.mage_point}魔導Ptを獲得しました。"
                     : "戦利品はありません。",
                 Parties = partyVOs

@@ -79,6 +79,7 @@ public sealed class PvPGotItemDisplay : Component
         _victoryCount.Active = isWon;
         _victoryCountText.Text = $"{winCount}連勝";
         _itemCountText.Text = $"{points:N0}";
+        _gainedText.Node.Active = gained > 0;
         _gainedText.Text = $"+{gained:N0}";
     }
 

@@ -71,6 +71,35 @@ public static partial class TransformExtensions
         node.Scale = Vector2.One;
     }
 
+    /// <summary>Runs the action once after each change of its place, size or turn.</summary>
+    public static void HasChanged(this Node node, Action action) => node.HasChanged(_ => action());
+
+    public static void HasChanged(this Node node, Action<Node> action)
+    {
+        if (!node.HasMoved)
+            return;
+        action(node);
+        node.HasMoved = false;
+    }
+
+    /// <summary>For the object itself and all below it that are shown.</summary>
+    public static void HasChangedInChildren(this Node node, Action<Node> action)
+    {
+        node.HasChanged(action);
+        foreach (var child in node.Children.ToArray())
+            if (child.Active)
+                child.HasChangedInChildren(action);
+    }
+
+    /// <summary>For the object itself and all above it that are shown, the nearest first.</summary>
+    public static void HasChangedInParent(this Node node, Action<Node> action)
+    {
+        node.HasChanged(action);
+        for (var above = node.Parent; above != null; above = above.Parent)
+            if (above.Active)
+                above.HasChanged(action);
+    }
+
     /// <summary>Clears a list at once, so that it can be filled anew in the same call; templates that lie among the rows are kept by name.</summary>
     public static void DestroyAllChild(this Node node, params ReadOnlySpan<string> ignoreNames) => node.ClearChildrenExcept(ignoreNames);
 

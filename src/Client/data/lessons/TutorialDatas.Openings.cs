@@ -55,8 +55,6 @@ public static partial class TutorialDatas
     public const string TUTORIAL_SHORTMESSAGE_SUB_STORY = "絆ストーリーは1部3章5節をクリアすると解放されます";
     public const string TUTORIAL_SHORTMESSAGE_PVP = "闘技場は1部2章5節をクリアすると解放されます";
     public const string TUTORIAL_SHORTMESSAGE_NO_RETIRE = "チュートリアル中のため、リタイアできません";
-    public const string TUTORIAL_SHORTMESSAGE_NO_PAUSE = "チュートリアル中のため、一時停止できません";
-    public const string TUTORIAL_SHORTMESSAGE_NO_RETURN = "チュートリアル中のため、戻れません";
 
     /// <summary>What a player is told who taps a feature that is closed still.</summary>
     public static readonly Dictionary<KIND, string> TutorialUnlockMessage = new()

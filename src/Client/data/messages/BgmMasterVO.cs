@@ -5,7 +5,7 @@ using Orvane.Extensions;
 namespace Orvane.VO;
 
 /// <summary>A rule that chooses the music of a place.</summary>
-public class BgmMasterVO
+public partial class BgmMasterVO
 {
     private const string defaultStoryMusic = "bgm_story_0002";
 

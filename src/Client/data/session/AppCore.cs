@@ -57,9 +57,6 @@ public partial class AppCore
     public List<LoginBonusVO>? loginBonusVOs;
     public ScoreAttackLoginRsultVO? scoreAttackLoginRsultVO;
 
-    /// <summary>Stories that have led into a battle since the login: whoever was beaten there need not hear them again.</summary>
-    public readonly HashSet<string> storiesHeardBeforeBattle = [];
-
     /// <summary>When the copy was made that the server has put in the place of its damaged records, until the player has been told.</summary>
     public DateTime restoredFrom;
     public bool isServerForMainBattle;

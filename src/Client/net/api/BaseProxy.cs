@@ -8,8 +8,9 @@ namespace Orvane.Proxy;
 
 /// <summary>
 /// The way of every proxy to the server, and what turns its replies into records.
-/// <para>There are two ways to read a record. <see cref="json2vo"/> copies single values into a record that exists already and leaves the rest of
-/// it alone; <see cref="Decode{T}"/> makes a new record with all that it holds.</para>
+/// <para>There are two ways to read a record. <see cref="Decode{T}"/> makes a new one with all that it holds. <see cref="BuildVO{T}"/> and
+/// <see cref="json2vo"/> take only texts, numbers and flags: lists and records in it stay as they are, for replies that tell no more than what has
+/// changed.</para>
 /// </summary>
 public abstract partial class BaseProxy
 {
@@ -29,6 +30,7 @@ public abstract partial class BaseProxy
         JsonFields.Fill(vo, values, Refuse);
     }
 
+    /// <summary>A new record with the single values alone. Where it holds lists or other records, <see cref="Decode{T}"/> is the one to take.</summary>
     public static T BuildVO<T>(JToken? json)
         where T : new()
     {

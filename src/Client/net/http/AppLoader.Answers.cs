@@ -42,7 +42,8 @@ public sealed partial class AppLoader
         if (request.Header("App-Time") is { Length: > 0 } time)
             ServerConfig.Instance.SetServerTime(time);
         int status = int.TryParse(request.Header("App-Status"), CultureInfo.InvariantCulture, out int told) ? told : -1;
-        if (status == (int)STATUS.SUCCESS)
+        // Half an answer would be read as one that says nothing.
+        if (status == (int)STATUS.SUCCESS && !request.IsBrokenOff)
             return true;
         var errorAction = ErrorActionOf(errorCallback, request);
         if (request.error.Length > 0)

@@ -107,7 +107,7 @@ public sealed partial class AppLoader
             request.Abandon();
             yield break;
         }
-        if (call.MoreTries > 0 && request.isDone && IsCutOff(request))
+        if (call.MoreTries > 0 && request.isDone && (IsCutOff(request) || request.IsBrokenOff))
         {
             yield return Wait.RealSeconds(1);
             if (hasVeil)
@@ -212,6 +212,8 @@ public sealed partial class AppLoader
             var json = body.Length == 0 ? new EmptyReply() : JsonText.Read(body);
             return () => callback?.Invoke(json);
         };
+
+    private static Action? ReadPacked(byte[] body) => throw new NotSupportedException("Please implement MessagePack deserializer!");
 
     private static Func<byte[], Action?> Reader<T>(CallbackMsgPack<T>? callback)
         where T : class, new() =>

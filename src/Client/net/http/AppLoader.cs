@@ -7,6 +7,8 @@ namespace Orvane.Core;
 /// <summary>
 /// Every call to the game server passes here. A request shows the connection veil, carries the values of the login, and ends in exactly one of:
 /// its callback, its error callback, or a message to the player.
+/// <para>Two names are alike: <see cref="PostJSON"/> sends JSON and hands over JSON, <see cref="PostJson{T}"/> sends a form and hands over a record with
+/// all that the reply holds.</para>
 /// <code>App.loader.GetJSON("/api/home.json", null, reply => Show(reply));</code>
 /// </summary>
 public sealed partial class AppLoader
@@ -90,6 +92,7 @@ public sealed partial class AppLoader
         bool nonModalHide = false
     ) => Get(new Call(url, host, modal, nonModalHide, errorCallback, Reader(callback)) { Form = param });
 
+    /// <summary>Sends a form, and reads the reply into a new record.</summary>
     public void PostJson<T>(
         string url,
         Param? param = null,
@@ -102,6 +105,7 @@ public sealed partial class AppLoader
         where T : class, new() =>
         Post(new Call(url, host, modal, false, errorCallback, Reader(callback)) { Form = param, IsResent = retry });
 
+    /// <summary>As <see cref="GetJSON"/>, but reads the reply into a new record.</summary>
     public void GetJson<T>(
         string url,
         Param? param = null,
@@ -119,6 +123,29 @@ public sealed partial class AppLoader
                 IsReadAside = typeof(T) == typeof(MasterVO),
             }
         );
+
+    /// <summary>For a server that answers in the packed format, which nobody reads yet: it fails when the answer comes. Nothing opens it yet.</summary>
+    public void PostMsgPack<T>(
+        string url,
+        Param? param = null,
+        CallbackMsgPack<T>? callback = null,
+        ErrorCallback? errorCallback = null,
+        bool retry = false,
+        string? host = null,
+        MODAL_TYPE modal = MODAL_TYPE.NORMAL
+    )
+        where T : class, new() => Post(new Call(url, host, modal, false, errorCallback, ReadPacked) { Form = param, IsResent = retry });
+
+    /// <summary>As <see cref="PostMsgPack{T}"/>. Nothing opens it yet.</summary>
+    public void GetMsgPack<T>(
+        string url,
+        Param? param = null,
+        CallbackMsgPack<T>? callback = null,
+        ErrorCallback? errorCallback = null,
+        string? host = null,
+        MODAL_TYPE modal = MODAL_TYPE.NORMAL
+    )
+        where T : class, new() => Get(new Call(url, host, modal, false, errorCallback, ReadPacked) { Form = param });
 
     public static string Base64Decode(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
 

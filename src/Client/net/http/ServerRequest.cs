@@ -28,6 +28,9 @@ public sealed class ServerRequest
     /// <summary>Why there is no whole and good answer; empty when there is.</summary>
     public string error { get; private set; } = "";
 
+    /// <summary>The answer has begun, and the line broke before its end: nothing of its body is there.</summary>
+    public bool IsBrokenOff { get; private set; }
+
     /// <summary>The status of the answer; 0 when no server has answered.</summary>
     public int Status { get; private set; }
 
@@ -87,6 +90,7 @@ public sealed class ServerRequest
         catch (Exception failure)
         {
             error = failure.Message;
+            IsBrokenOff = Status != 0;
         }
         finally
         {

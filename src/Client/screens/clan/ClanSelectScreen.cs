@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
 using Scenes.Clan;
-using Scenes.Home;
 
 namespace Orvane.SceneController;
 
@@ -21,8 +20,6 @@ public sealed class ClanSelectScreen : ScreenBase
             ScreenManager.CloseAllScreen();
             if (wasChatting)
                 menu.OnClickChatButton();
-            if (Stage.Current.Root.GetBelow<HomeManager>() is var home && home != null)
-                home.ShowClan(isLogin: true);
             callback?.Invoke();
         });
         ScreenManager.Open(screen, behindHeader: false, needReturnStack: false);

@@ -4,14 +4,15 @@ using Orvane.VO;
 
 namespace Orvane.SceneController;
 
-/// <summary>The events of these days, or the last ones while their results are still to be seen. A tap on one leads there.</summary>
+/// <summary>Two events of these days, or the last ones while their results are still to be seen. A tap on one leads there.</summary>
 public sealed class EventViewDialog : DialogBase
 {
     /// <param name="now">They are open.</param>
-    public void Initialize(IEnumerable<EventMasterVO> events, bool now)
+    public void Initialize(EventMasterVO? masterVo01, EventMasterVO? masterVo02, bool now)
     {
         _title.Text = now ? "開催中のイベント" : "前回のイベント";
-        _events.Initialize([.. events.Select(vo => new EventViewListItemData(vo, () => SwitchEvent(vo)))], fixedPosition: true);
+        Show(_event01, masterVo01);
+        Show(_event02, masterVo02);
     }
 
     public override Action onClickModal =>
@@ -44,8 +45,22 @@ public sealed class EventViewDialog : DialogBase
     [Bound]
     private Label _title = null!;
 
+    /// <summary>High enough for both.</summary>
     [Bound]
-    private EventViewScrollView _events = null!;
+    private Node _window = null!;
+
+    [Bound]
+    private EventViewItem _event01 = null!,
+        _event02 = null!;
+
+    private void Show(EventViewItem item, EventMasterVO? vo)
+    {
+        item.Node.Active = vo is not null;
+        if (vo is not null)
+            item.Initialize(vo, () => SwitchEvent(vo));
+        else
+            _window.Height -= item.Node.Height;
+    }
 
     private static void Choose(EventMasterVO vo)
     {
@@ -82,22 +97,18 @@ public sealed class EventViewDialog : DialogBase
         && MasterVO.Instance.TowerMasterDic.Find(button.kind_code) is { IsEventTower: true };
 }
 
-public sealed class EventViewScrollView : TableViewController<EventViewListItemData>;
-
-public sealed record EventViewListItemData(EventMasterVO Event, Action OnClick);
-
 /// <summary>An event's banner, with its name until that has come.</summary>
-public sealed class EventViewListItem : TableViewCell<EventViewListItemData>
+public sealed class EventViewItem : Component
 {
-    public override void UpdateContent(EventViewListItemData itemData)
+    public void Initialize(EventMasterVO vo, Action open)
     {
-        data = itemData;
-        _nameText.Text = itemData.Event.name;
-        _periodText.Text = EventViewDialog.GetEventTime(itemData.Event);
-        StartRoutine(_wwwBannerTexture.SetTexture(itemData.Event.eventBannerURL));
+        this.open = open;
+        _nameText.Text = vo.name;
+        _periodText.Text = EventViewDialog.GetEventTime(vo);
+        StartRoutine(_wwwBannerTexture.SetTexture(vo.eventBannerURL));
     }
 
-    public void OnClick() => data.OnClick();
+    public void OnClick() => open();
 
     [Bound]
     private Label _nameText = null!,
@@ -106,5 +117,5 @@ public sealed class EventViewListItem : TableViewCell<EventViewListItemData>
     [Bound]
     private WWWTexture _wwwBannerTexture = null!;
 
-    private EventViewListItemData data = null!;
+    private Action open = null!;
 }

@@ -46,17 +46,14 @@ public sealed class EventsWay() : Way(Place.Events)
 
     public override void Enter(string code)
     {
+        var events = Find(code);
         var dialog = Dialogs.New<EventViewDialog>();
-        dialog.Initialize(Find(code), now: code != past);
+        dialog.Initialize(events[0], events.Count > 1 ? events[^1] : null, now: code != past);
         DialogManager.Open(dialog);
     }
 
-    /// <summary>The first and the last.</summary>
-    private static List<EventMasterVO> Find(string code)
-    {
-        var all = MasterVO.Instance.event_masters.FindAll(row => code == past ? row.isClose : row.isOpen);
-        return [.. all.Take(1), .. all.Skip(1).TakeLast(1)];
-    }
+    private static List<EventMasterVO> Find(string code) =>
+        MasterVO.Instance.event_masters.FindAll(row => code == past ? row.isClose : row.isOpen);
 }
 
 /// <summary>To the raids of the event of now.</summary>

@@ -91,7 +91,7 @@ public sealed class EventTowerPageTop : Component
     {
         bool isOver = Gacha is { isClose: true };
         _gachaButton.Node.Find("LockGO")!.Active = isOver;
-        _gachaButton.Face!.Colour = isOver ? EventPageTopButtonBase.Locked : Colour.White;
+        _gachaButton.Face!.Colour = isOver ? SectionButton.Locked : Colour.White;
     }
 
     /// <summary>An event without it has no such button.</summary>

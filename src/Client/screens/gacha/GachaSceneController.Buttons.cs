@@ -97,7 +97,7 @@ public sealed partial class GachaSceneController
         return dialog;
     }
 
-    private void LayOutButtons(GachaMasterVO gacha)
+    private void ActiveGachaButton(GachaMasterVO gacha)
     {
         bool isGoddess = gacha.kind == (int)KIND.GODDESS;
         int affordable = gacha.price > 0 ? MasterVO.Instance.ItemMasterDic[gacha.currency_item_code].have_num / gacha.price : 0;

@@ -170,7 +170,7 @@ public sealed partial class GachaSceneController
             _ => "詳細",
         };
         RefleshPossessCost();
-        LayOutButtons(gacha);
+        ActiveGachaButton(gacha);
     }
 
     private void ShowItemGachaPictures(GachaMasterVO gacha)

@@ -98,7 +98,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
         else if (currentGachaMaster is { } gacha)
         {
             RefleshPossessCost();
-            LayOutButtons(gacha);
+            ActiveGachaButton(gacha);
         }
     }
 

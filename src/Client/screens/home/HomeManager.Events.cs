@@ -116,7 +116,7 @@ public sealed partial class HomeManager
         if (EventPageSceneController.HasJoined(vo))
             ShowEventPageDialogIfNeeded(vo);
         else
-            InfluenceSelectedTeamSceneController.Load(vo, static () => HomeSceneController.Load(login: false));
+            InfluenceSelectedTeamSceneController.Load(vo, () => HomeSceneController.LoadAfterJoining(Errand));
     }
 
     /// <summary>To the event of now, or the one that is still to be seen.</summary>

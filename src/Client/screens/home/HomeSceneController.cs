@@ -73,9 +73,17 @@ public sealed class HomeSceneController : SceneControllerBase
     /// <param name="callback">Runs when the scene is about to enter.</param>
     public static void LoadFor(Action errand, Action? callback = null) => Load(login: false, () =>
         {
-            ((HomeSceneController)SceneLoader.Instance.GetCurrentController()!)._manager.Errand = errand;
+            Manager.Errand = errand;
             callback?.Invoke();
         });
+
+    /// <summary>Home begins anew for somebody who has just got an alliance, whose missions greet him as well.</summary>
+    /// <param name="errand">What he had come home for, if anything.</param>
+    public static void LoadAfterJoining(Action? errand) => DummySceneController.OpenAnew(SceneName.Home, () => Load(login: false, () =>
+            {
+                Manager.Errand = errand;
+                Manager.ShowClan(isLogin: true);
+            }));
 
     public void Initialize(VoiceMasterVO? loginVoiceMaster, Action? beforeGreeting) =>
         _manager.Initialize(loginVoiceMaster, beforeGreeting);
@@ -100,6 +108,8 @@ public sealed class HomeSceneController : SceneControllerBase
     }
 
     protected override void OnUncovered() => _manager.ShowMarks();
+
+    private static HomeManager Manager => ((HomeSceneController)SceneLoader.Instance.GetCurrentController()!)._manager;
 
     private const int announced = (int)EventStatus.eViewFlgNum.VIEW;
 

@@ -39,7 +39,7 @@ public sealed class CardPacksDialog : DialogBase
         selected = rows.FirstOrDefault();
         _cardPackListScrollView.Initialize(rows, fixedPosition: true);
         if (selected is not null)
-            ShowDetail(selected);
+            ListItemSelectAction(selected);
     }
 
     public void OnClickInfoButton()
@@ -111,10 +111,10 @@ public sealed class CardPacksDialog : DialogBase
     {
         selected = row;
         _cardPackListScrollView.UpdateCells();
-        ShowDetail(row);
+        ListItemSelectAction(row);
     }
 
-    private void ShowDetail(CardPackListItemData row)
+    private void ListItemSelectAction(CardPackListItemData row)
     {
         _remainingDays.Active = !string.IsNullOrEmpty(row.Offer?.end_at);
         if (_remainingDays.Active)

@@ -2,7 +2,10 @@ using Orvane.VO;
 
 namespace Scenes.Shared.UnitList;
 
-/// <summary>A fighter's values with what his supporter adds to them, which is marked, and both of them.</summary>
+/// <summary>
+/// A fighter's values with what his supporter adds to them, which is marked, and both of them. Nothing opens it yet; players see
+/// <see cref="UnitInfoDialog"/>.
+/// </summary>
 public sealed class SupportUnitDetail : Component
 {
     public void Open(UnitVO unit, UnitVO supportUnit)

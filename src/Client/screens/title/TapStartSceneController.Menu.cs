@@ -74,15 +74,9 @@ public sealed partial class TapStartSceneController
         });
 
     public void OnClickCacheClearButton() =>
-        DialogManager.Open(
-            YesNoDialog.Build(
-                "キャッシュクリア",
-                "追加ダウンロードしたキャッシュデータを削除します。\nよろしいですか？\n※キャッシュクリア中は操作不能になります。",
-                () => DialogManager.Open(NowCacheClearingDialog.Build(ReleaseSwappedBackground)),
-                null,
-                "決定",
-                "戻る"
-            )
+        AskToClearCache(
+            "追加ダウンロードしたキャッシュデータを削除します。\nよろしいですか？\n※キャッシュクリア中は操作不能になります。",
+            "キャッシュクリア"
         );
 
     public void OnClickAccountDeletButton() =>
@@ -109,5 +103,14 @@ public sealed partial class TapStartSceneController
     /// <summary>The small print, a little below the size of the text around it.</summary>
     private const int fontSize = 12;
 
+    private static readonly string[] oldCatalogues = ["catalog_100.json", "catalog_101.json"];
+
     private TitleMenuDialog? titleMenuWindow;
+
+    /// <summary>Early versions of the game have left lists of packages that are gone.</summary>
+    private static bool HasOldCache =>
+        ContentFolders.Packages is { } cache && Array.Exists(oldCatalogues, name => File.Exists(Path.Combine(cache, name)));
+
+    private void AskToClearCache(string question, string title = "確認") =>
+        Ask(question, () => DialogManager.Open(NowCacheClearingDialog.Build(ReleaseSwappedBackground)), null, "決定", "戻る", title);
 }

@@ -134,14 +134,17 @@ public sealed partial class TapStartSceneController : SceneControllerBase
             return;
         if (!opening.IsAwake)
         {
-            opening.Skip();
+            opening.LogoSkip();
             return;
         }
         if (isClicked || isEntering)
             return;
         isClicked = true;
         Stage.Timers.Delay(doubleTapSeconds, () => isClicked = false, realTime: true);
-        PlayerCreateOrLoginWithModal();
+        if (HasOldCache)
+            AskToClearCache("古いキャッシュデータを削除する必要があります。\nキャッシュを削除してもよろしいでしょうか？");
+        else
+            PlayerCreateOrLoginWithModal();
     }
 
     private const float doubleTapSeconds = 0.5f;

@@ -41,7 +41,7 @@ public sealed class TitleOpening : Component
     public void ShowControls(bool shown) => _mainUI.Active = shown;
 
     /// <summary>Goes to its end at once.</summary>
-    public void Skip()
+    public void LogoSkip()
     {
         StopRoutines();
         _logo.Paused = false;

@@ -185,10 +185,10 @@ public sealed partial class UnitSceneController
     {
         // The player may have left while the server was asked.
         if (this != null)
-            StartRoutine(PlayResult(step, afterShow));
+            StartRoutine(ShowStatusDiffOp(step, afterShow));
     }
 
-    private IEnumerator<Wait> PlayResult(GrowthStep step, Action afterShow)
+    private IEnumerator<Wait> ShowStatusDiffOp(GrowthStep step, Action afterShow)
     {
         CanvasModal.Instance.Show(this);
         _unitListWindow.Show();

@@ -4,6 +4,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Rules.Lessons;
 using Scenes.WorldBoss;
+using Scenes.WorldStory;
 
 namespace Scenes.World;
 
@@ -15,6 +16,13 @@ public sealed partial class WorldManager
 
     private readonly List<WorldAreaSymbol> worldAreaSymbols = [];
     private WorldAreaSymbol? eventTargetObject;
+
+    /// <summary>Clears the map for an event. Nothing calls it yet; players see the event's quests beside its place.</summary>
+    public void OpenEventInfo(string eventCode)
+    {
+        worldTowerListManager!.Node.Active = false;
+        HideSymbols();
+    }
 
     /// <summary>What an event asks for may have come from elsewhere.</summary>
     public void ShowEventItems()
@@ -29,7 +37,7 @@ public sealed partial class WorldManager
             symbol.Node.Destroy();
         worldAreaSymbols.Clear();
         foreach (var area in App.core.playerVO.areas.Where(static area => area.master.kind == (int)AreaMasterVO.Kinds.Quest))
-            Add(area, () => OpenQuestList(area.master, quickFadeIn: false));
+            CreateWorldareaSymbolFor(area, () => OpenQuestList(area.master, quickFadeIn: false));
         AddRaids();
         AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenQuestList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
@@ -85,7 +93,9 @@ public sealed partial class WorldManager
                 && first.IsAvailable()
                 && quests.Exists(static quest => quest.code != LessonBattle.FirstRaid && quest.ableToEnterWeekly)
             )
-                Add(area, () => Ways.Open(Place.RaidRooms, (quests.Find(static quest => quest.isCleardRequredQuest) ?? first).code));
+                CreateWorldareaSymbolFor(area, () =>
+                    Ways.Open(Place.RaidRooms, (quests.Find(static quest => quest.isCleardRequredQuest) ?? first).code)
+                );
     }
 
     /// <summary>Those that stand there for every player alike.</summary>
@@ -93,9 +103,16 @@ public sealed partial class WorldManager
     {
         foreach (var master in MasterVO.Instance.area_masters)
             if (master.kind == (int)kind && isShown(master))
-                Add(App.core.playerVO.areas.Find(own => own.area_code == master.code) ?? new AreaVO { area_code = master.code }, () =>
-                    open(master)
+                CreateWorldareaSymbolFor(
+                    App.core.playerVO.areas.Find(own => own.area_code == master.code) ?? new AreaVO { area_code = master.code },
+                    () => open(master)
                 );
+    }
+
+    private void HideSymbols()
+    {
+        foreach (var symbol in worldAreaSymbols)
+            symbol.Node.Active = false;
     }
 
     private bool Lies(AreaMasterVO area) => area.isOpen && area.world == worldCode;
@@ -141,7 +158,7 @@ public sealed partial class WorldManager
         ReturnToWorld();
     }
 
-    private void Add(AreaVO area, Action open)
+    private void CreateWorldareaSymbolFor(AreaVO area, Action open)
     {
         if (!Lies(area.master))
             return;
@@ -220,17 +237,19 @@ public sealed partial class WorldManager
         }
     }
 
-    private void OpenQuestInfo(string questCode)
+    /// <param name="isDirectOpenPartyEdit">Goes on to the parties at once. Nobody asks for it yet; players see the quest's file first.</param>
+    public void OpenQuestInfo(string questCode, bool isDirectOpenPartyEdit = false)
     {
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
         bool isDelivery = quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
         DeliveryQuestCode = isDelivery ? questCode : "";
         // First: what can't be opened yet closes at once, and brings them back.
         worldQuestListManager!.Node.Active = false;
-        foreach (var symbol in worldAreaSymbols)
-            symbol.Node.Active = false;
+        HideSymbols();
         if (isDelivery)
             _questInfoScreenContainer.OpenDelivery(questCode, Return, () => worldQuestListManager!.OnClearDeliveryQuest(questCode));
+        else if (isDirectOpenPartyEdit)
+            StoryQuests.OpenParties(quest, Return);
         else
             _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, worldQuestListManager!.CreateQuestList);
 

@@ -106,6 +106,13 @@ public sealed partial class WorldManager : Component
 
     public void OnClickAchievementButton() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_BEGINNER);
 
+    /// <summary>Shows the areas of the world as it is now, at once.</summary>
+    public void JumpWorld()
+    {
+        MakeWorldMap();
+        CheckWorldMap();
+    }
+
     /// <summary>The area of that name, if it stands on the map now.</summary>
     public WorldAreaSymbol? FindArea(string partOfName) =>
         worldAreaSymbols.Find(symbol => symbol.areaMasterVO.name.Contains(partOfName, StringComparison.Ordinal));
@@ -225,14 +232,13 @@ public sealed partial class WorldManager : Component
         if (worldQuestListManager == null)
         {
             worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
+            worldQuestListManager.Initialize(code => OpenQuestInfo(code), ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
             worldTowerListManager = Dialogs.New<WorldTowerListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
             worldTowerListManager.Initialize(static code => Ways.Open(Place.Tower, code), ReturnToWorld, _map);
         }
         mapFocus ??= new(_map);
         LoadMapBG();
-        MakeWorldMap();
-        CheckWorldMap();
+        JumpWorld();
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
         ShowCampaign();
     }
@@ -300,8 +306,7 @@ public sealed partial class WorldManager : Component
         // The new sheets come while nobody sees the old ones.
         LoadMapBG();
         yield return Wait.Seconds(coveredSeconds);
-        MakeWorldMap();
-        CheckWorldMap();
+        JumpWorld();
         _symbols.Active = _ground.Active = _route.Node.Active = true;
         yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();

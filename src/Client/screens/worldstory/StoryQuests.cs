@@ -47,16 +47,22 @@ internal static class StoryQuests
     }
 
     /// <summary>Puts the parties together, and on into the story and its battle.</summary>
-    public static void OpenParties(QuestMasterVO quest)
+    /// <param name="onClose">The player has gone back, or can't go.</param>
+    public static void OpenParties(QuestMasterVO quest, Action? onClose = null)
     {
         if (App.core.playerVO.ap < quest.required_item_num)
         {
             StaminaShortage.Tell();
+            onClose?.Invoke();
             return;
         }
         var parties = Dialogs.New<PartyEditScreen>();
-        parties.Initialize(quest.code, (int)PartyVO.KINDS.MAIN, quest.party_count_limit, (units, supporters) =>
-            Play(quest, units, supporters)
+        parties.Initialize(
+            quest.code,
+            (int)PartyVO.KINDS.MAIN,
+            quest.party_count_limit,
+            (units, supporters) => Play(quest, units, supporters),
+            onCloseCallback: onClose
         );
         parties.Present();
     }

@@ -13,7 +13,7 @@ public sealed class ApplicationQuitDialog : DialogBase
 
     public override Action onClickModal => static () => { };
 
-    public void OnClickCancel()
+    public void OnClockCancelButton()
     {
         if (mode != Mode.Opened)
             return;

@@ -106,6 +106,11 @@ public sealed partial class GetItemDialog : DialogBase
         CreateItemList(rewardWeaponLv);
     }
 
+    /// <summary>How dark it is behind. Nothing opens it yet; players see it as behind every dialog.</summary>
+    public void SetModalAlpha(float alpha) => x_modalAlpha = alpha;
+
+    public override float modalAlpha => x_modalAlpha;
+
     /// <summary>Wherever the player taps. While a page turns it does not count.</summary>
     public void OnClick()
     {
@@ -155,6 +160,7 @@ public sealed partial class GetItemDialog : DialogBase
     /// <summary>Who is still to be shown.</summary>
     private List<UnitVO>? unitVOs;
 
+    private float x_modalAlpha = 0.5f;
     private int page;
     private bool turnsByItself;
     private float waited;

@@ -16,7 +16,7 @@ public sealed class SkillInfoDialog : DialogBase
         foreach (var level in levels.OrderBy(row => row.level))
             Dialogs.New<SkillInfoListItem>(_rows).SetData(level);
         _titleText.Text = levels.MinBy(row => row.level)!.name;
-        BeginWith(nowLevel);
+        SetFirstDrawPos(nowLevel);
     }
 
     /// <summary>Shows a passive skill with the levels that affection opens.</summary>
@@ -28,7 +28,7 @@ public sealed class SkillInfoDialog : DialogBase
             if (MasterVO.Instance.unit_grade_attribute_masters.Find(grade => grade.passive_ability_code == level.code) is { } opening)
                 Dialogs.New<SkillInfoListItem>(_rows).SetPassiveData(level, nowLevel, opening.level);
         _titleText.Text = levels.MinBy(row => row.level)!.name;
-        BeginWith(nowLevel);
+        SetFirstDrawPos(nowLevel);
     }
 
     [Bound]
@@ -40,7 +40,7 @@ public sealed class SkillInfoDialog : DialogBase
     [Bound]
     private Node _rows = null!;
 
-    private void BeginWith(int level)
+    private void SetFirstDrawPos(int level)
     {
         int row = Math.Clamp(level - 1, 0, Math.Max(0, _rows.ChildCount - 1));
         float above = 0;

@@ -67,6 +67,15 @@ public sealed class SpeechModule : StoryElement
         isOpen = false;
     }
 
+    /// <summary>Whether the tail points to the speaker, or down to whoever reads. Nothing opens it yet.</summary>
+    public void SetBalloon(bool flg) => _tail.Picture = flg ? _balloonSprite : _otherBalloonSprite;
+
+    /// <summary>Shows the page without its line's beginning, or hides it. Nothing opens it yet; players see it with each line.</summary>
+    public void SetViewFrame(bool flg) => _page.Active = flg;
+
+    /// <summary>Nothing opens it yet; players see a name wherever the story has one.</summary>
+    public void setActiveName(bool flg) => _nameText.Node.Active = flg;
+
     public override void Reset()
     {
         base.Reset();
@@ -96,6 +105,13 @@ public sealed class SpeechModule : StoryElement
 
     [Bound]
     private Node _page = null!;
+
+    [Bound]
+    private Image _tail = null!;
+
+    [Bound]
+    private Picture _balloonSprite = null!,
+        _otherBalloonSprite = null!;
 
     [Bound]
     private SpeechCharacterModule _speechCharacterModule = null!;

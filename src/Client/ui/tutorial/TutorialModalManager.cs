@@ -34,6 +34,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     /// <param name="callbackOnDrag">Each movement of the drag.</param>
     /// <param name="callbackOnPointerUpFalse">A release anywhere else.</param>
     /// <param name="handZRote">How the hand is turned, in degrees. Unturned it comes from below, or from above where there is no room for it.</param>
+    /// <param name="handOffset">How far the finger stays away from the control's edge.</param>
     /// <param name="handPosition">Where it points, when that is not the control's middle.</param>
     /// <param name="isDrag">The control answers by itself: the screen ends the step.</param>
     /// <param name="radius">Of the light round the control.</param>
@@ -47,6 +48,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         Action<PointerEvent>? callbackOnDrag = null,
         Action<PointerEvent>? callbackOnPointerUpFalse = null,
         float handZRote = 0,
+        float handOffset = 0,
         Vector2? handPosition = null,
         bool isDrag = false,
         float radius = 100,
@@ -67,17 +69,17 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
             (targetRadius, dragRadius, pointedAt) = (radius, subRadius, handPosition);
             _overlay.Active = true;
             _overlay.CatchesTaps = !isDrag;
-            TurnHand(handZRote);
+            TurnHand(handZRote, handOffset);
             Follow();
         });
     }
 
     /// <summary>Points at the object of that name among those that are marked for lessons. Without it nothing happens.</summary>
-    public void Set(string objectName, Action? callback = null, float handZRote = 0, Vector2? handPosition = null)
+    public void Set(string objectName, Action? callback = null, float handZRote = 0, float handOffset = 0, Vector2? handPosition = null)
     {
         var marked = Stage.Root.FindTagged(TagName.Tutorial, objectName);
         if (marked != null)
-            Set(marked, callback, handZRote: handZRote, handPosition: handPosition);
+            Set(marked, callback, handZRote: handZRote, handOffset: handOffset, handPosition: handPosition);
     }
 
     /// <summary>
@@ -243,10 +245,11 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     private Action<PointerEvent>? onReleaseBeside;
     private Action<PointerEvent>? onDrag;
 
-    private void TurnHand(float asked)
+    private void TurnHand(float asked, float offset)
     {
         // What is written on a control stays readable: the finger ends at its edge.
         float reach = pointedAt is null && dragTarget == null ? Math.Min(target!.Size.Y * target.StageScale.Y, targetRadius) / 2 : 0;
+        reach += offset;
         var room = (pointedAt ?? MiddleOf(target!)) - MiddleOf(_overlay) + _overlay.Size * _overlay.StageScale / 2;
         bool isFromAbove = asked == 0 && room.Y - reach <= handLength;
         // A hand that points down comes from the left. Near the left edge it is mirrored, or it would lie outside the picture.

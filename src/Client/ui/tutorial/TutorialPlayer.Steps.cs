@@ -119,6 +119,8 @@ public sealed partial class TutorialPlayer
     private void ClearPicture()
     {
         _pictureParent.ClearChildren();
+        if (doReleaseMemory && picturePath.Length > 0)
+            Stage.Assets.Forget(pictures + picturePath);
         (picturePath, animName, picture) = ("", "", null);
     }
 }

@@ -56,6 +56,7 @@ public sealed partial class TutorialPlayer : Component
     /// <param name="endStep">The last step to tell; none for all of them.</param>
     /// <param name="kindUpdate">The server hears of it; otherwise the caller tells it himself.</param>
     /// <param name="isFreeQuestTutorial">Somebody else speaks in the quests that teach.</param>
+    /// <param name="doReleaseMemory">Its pictures are forgotten. Where lesson follows lesson they are kept.</param>
     public void Play(
         TutorialDatas.KIND kind,
         bool firstTrigger,
@@ -64,7 +65,8 @@ public sealed partial class TutorialPlayer : Component
         int startStep = 0,
         int endStep = 0,
         bool kindUpdate = true,
-        bool isFreeQuestTutorial = false
+        bool isFreeQuestTutorial = false,
+        bool doReleaseMemory = true
     )
     {
         var all = TutorialDatas.kindToStepList[kind];
@@ -75,7 +77,7 @@ public sealed partial class TutorialPlayer : Component
         }
         StopRoutines();
         Clear();
-        (this.kind, this.onEnd, isFirst) = (kind, onEnd, firstTrigger);
+        (this.kind, this.onEnd, isFirst, this.doReleaseMemory) = (kind, onEnd, firstTrigger, doReleaseMemory);
         onStart?.Invoke();
         _window.Active = true;
         _title.Text = TutorialDatas.kindToTitle.GetValueOrDefault(kind, "");
@@ -165,4 +167,5 @@ public sealed partial class TutorialPlayer : Component
     private TutorialDatas.KIND kind;
     private Action? onEnd;
     private bool isFirst;
+    private bool doReleaseMemory;
 }

@@ -81,4 +81,26 @@ public class FadeTests : GameTest
         Assert.Equal(1 / rate, scaler.Node.Scale.X, 0.0001f);
         Assert.Equal(up / rate, scaler.Node.Position.Y, 0.001f);
     }
+
+    /// <summary>The layers of a battle beside the canvas follow it, and so do the cameras over dialogs.</summary>
+    [Fact]
+    public void What_stands_beside_the_canvas_becomes_smaller_with_it()
+    {
+        Stage.Screen = new(2436, 1125, new(132, 63, 2172, 1062));
+        var scalers = Stage.Assets.Template("templates/samples/widgets/Scalers").Create();
+        Play(0.05);
+        var battle = scalers.GetBelow<MyBattleCanvasScaler>()!;
+        Assert.Equal(1042f / 1125, battle.scaleRate, 0.0001f);
+        Assert.Equal(battle.scaleRate, scalers.Find("Fighters")!.Scale.X);
+        Assert.Equal(63 * 0.25f * 640 / 1042, battle.panelDifPos.Y, 0.001f);
+
+        var effects = scalers.Find("Effects")!.Get<Camera>()!;
+        Assert.Equal(Camera.NaturalSize / 2, effects.Size, 0.001f);
+        Assert.Equal(scalers.Find("Panel")!.StagePosition, effects.Node.StagePosition);
+
+        var portraits = scalers.Find("Portraits")!;
+        Stage.Root.GetBelow<MyCanvasScaler>()!.SettingCanvasScaler();
+        portraits.Get<Scenes.Shared.OnModalCameraResize>()!.Initialize();
+        Assert.Equal(Camera.NaturalSize * 1042 / 1125, portraits.Get<Camera>()!.Size, 0.001f);
+    }
 }

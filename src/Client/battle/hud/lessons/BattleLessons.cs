@@ -63,7 +63,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     private List<UnitVO> FirstParty => hud.record.battle_partyVOs.Find(static party => party.inBattle)!.unitVOs;
 
     private void Teach(KIND kind, bool isForced) =>
-        TutorialPlayer.instance.Play(kind, isForced, Stop, GoOn, isFreeQuestTutorial: !isForced);
+        TutorialPlayer.instance.Play(kind, isForced, Stop, GoOn, isFreeQuestTutorial: !isForced, doReleaseMemory: false);
 
     private void Stop()
     {

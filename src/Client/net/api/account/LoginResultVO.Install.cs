@@ -54,7 +54,6 @@ public partial class LoginResultVO
         core.pvpDetailVOs = pvp_details;
         AddTeamPoints();
         ListOpenRooms(core);
-        core.storiesHeardBeforeBattle.Clear();
         (core.leftRaid, core.leftRaidHasEnded) = (left_raid ?? "", left_raid_has_ended);
         // The server tells of these once. Where the way in fails after the login, the player has not read them yet, and the next login is silent.
         if (left_battle_cost > 0 || left_battle_rests)

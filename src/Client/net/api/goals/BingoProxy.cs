@@ -6,18 +6,22 @@ using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-/// <summary>Cards of nine tasks, with a reward for each line.</summary>
+/// <summary>Cards of nine tasks, with a reward for each line. Nothing opens it yet: there are none.</summary>
 public sealed class BingoProxy : BaseProxy
 {
     /// <param name="callback">Gets the cards, what they have brought, and whether the next one is to be announced.</param>
     public void LoadBingos(Action<List<BingoVO>, List<BingoResultItemVO>, bool> callback) =>
         loader.GetJSON("/api/bingos.json", callback: reply =>
-            callback(BuildBingoVOs(Required(reply, "bingos")), RewardsOf(reply), (bool)Required(reply, "next_bingo_badge"))
+            callback(
+                BuildBingoVOs(Required(reply, "bingos")),
+                BuildBingoResultItemVOs(Required(reply, "reward_items")),
+                (bool)Required(reply, "next_bingo_badge")
+            )
         );
 
     public void LoadRewards(int bingoCode, Action<List<BingoResultItemVO>, bool> callback) =>
         loader.GetJSON("/api/bingos.json", new Param { ["bingo_code"] = bingoCode }, reply =>
-            callback(RewardsOf(reply), (bool)Required(reply, "next_bingo_badge"))
+            callback(BuildBingoResultItemVOs(Required(reply, "reward_items")), (bool)Required(reply, "next_bingo_badge"))
         );
 
     public List<BingoVO> BuildBingoVOs(JToken json) => [.. json.Select(BuildBingoVO)];
@@ -26,34 +30,37 @@ public sealed class BingoProxy : BaseProxy
     {
         var card = Timed<BingoVO>(json);
         if (Given(json["cells"]))
-            card.cells = [.. json["cells"]!.Select(Timed<BingoCellVO>)];
+            card.cells = [.. json["cells"]!.Select(BuildBingoCellVO)];
         return card;
     }
+
+    public BingoCellVO BuildBingoCellVO(JToken json) => Timed<BingoCellVO>(json);
+
+    public List<BingoResultItemVO> BuildBingoResultItemVOs(JToken json) => DecodeAll<BingoResultItemVO>(json);
+
+    public List<BingoVO> BuildEmptyBingoVOs(List<string> bingoCodes) => bingoCodes.ConvertAll(BuildEmptyBingoVO);
 
     /// <summary>A card on which nothing has been done.</summary>
     public BingoVO BuildEmptyBingoVO(string bingoCode) =>
         new()
         {
             bingo_code = bingoCode,
-            cells =
-            [
-                .. MasterVO
-                    .Instance.BingoMasterDic[bingoCode]
-                    .cells.Select(
-                        static (cell, place) =>
-                            new BingoCellVO
-                            {
-                                bingo_cell_code = cell.code,
-                                row = place / side,
-                                column = place % side,
-                            }
-                    ),
-            ],
+            cells = BuildEmptyBingoCellVOs(MasterVO.Instance.BingoMasterDic[bingoCode].cells.ConvertAll(static cell => cell.code)),
+        };
+
+    /// <param name="cellCodes">Row by row.</param>
+    public List<BingoCellVO> BuildEmptyBingoCellVOs(List<string> cellCodes) =>
+        [.. cellCodes.Select((code, place) => BuildEmptyBingoCellVO(code, place / side, place % side))];
+
+    public BingoCellVO BuildEmptyBingoCellVO(string cellCode, int row, int column) =>
+        new()
+        {
+            bingo_cell_code = cellCode,
+            row = row,
+            column = column,
         };
 
     private const int side = 3;
-
-    private static List<BingoResultItemVO> RewardsOf(JToken reply) => DecodeAll<BingoResultItemVO>(Required(reply, "reward_items"));
 
     /// <summary>A record whose times come as texts under the names of their fields.</summary>
     private static T Timed<T>(JToken json)

@@ -24,14 +24,21 @@ public sealed partial class GachaProxy
     private GachaResultVO BuildResult(JToken reply)
     {
         var result = Decode<GachaResultVO>(reply);
-        if (reply["items"] is JArray items)
-            foreach (var (place, item) in items.Index())
-                if (Given(item["story"]))
-                    result.items[place].story = App.proxy.storyProxy.UpdateStoryScenes(item["story"]!, 0);
+        ParseStoryVO(reply, result);
         DisposeNotInitDataVO(result.items);
         DisposeNotInitDataVO(result.stopper_items);
         DisposeNotInitDataVO(result.stamp_card_items);
         return result;
+    }
+
+    /// <summary>Some who come bring a story with them.</summary>
+    private static void ParseStoryVO(JToken json, GachaResultVO gachaResultVO)
+    {
+        if (json["items"] is not JArray items)
+            return;
+        foreach (var (place, item) in items.Index())
+            if (Given(item["story"]))
+                gachaResultVO.items[place].story = App.proxy.storyProxy.UpdateStoryScenes(item["story"]!, 0);
     }
 
     private Dictionary<int, GachaStepMasterVO> BuildSteps(JToken json)

@@ -4,7 +4,9 @@ using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-/// <summary>Chat groups with an owner, his deputies, members and those who would like to be.</summary>
+/// <summary>
+/// Chat groups with an owner, his deputies, members and those who would like to be. Nothing opens it yet; players see the chat of their alliance.
+/// </summary>
 public sealed class GroupChatProxy : BaseProxy
 {
     public void Create(string group_chat_name, Action callback) =>

@@ -28,8 +28,9 @@ public sealed class SelectMemorialCradManager : Component
         _rarityText.Text = memoryMasterVO.rarity;
         for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
             _limitBreakIcons[lamp][0].Active = lamp < memorialCardVO.count;
-        SetToggles(memorialCardVO);
-        ShowPicture(isBB: false);
+        SetBurstBreakToggleData(memorialCardVO);
+        SetToggleData(memorialCardVO);
+        BurstBreakToggleAction(isBB: false);
     }
 
     public void OpenPackWindowAction() => ShowWindow(isPacks: true);
@@ -71,8 +72,9 @@ public sealed class SelectMemorialCradManager : Component
         _selectCardWindow.Active = !isPacks;
     }
 
-    /// <summary>Sets the toggles to what the card says: only the player's own taps count as changes.</summary>
-    private void SetToggles(MemorialCardVO card)
+    // The toggles are set to what the card says: only the player's own taps count as changes.
+
+    private void SetToggleData(MemorialCardVO card)
     {
         _favoriteBatch.Change.Clear();
         _favoriteBatch.IsOn = card.favorited;
@@ -81,13 +83,17 @@ public sealed class SelectMemorialCradManager : Component
                 if (this != null)
                     favoriteChanged();
             }));
+    }
+
+    private void SetBurstBreakToggleData(MemorialCardVO card)
+    {
         _burstBreakToggle.Change.Clear();
         _burstBreakToggle.IsOn = false;
-        _burstBreakToggle.Change.Add(ShowPicture);
+        _burstBreakToggle.Change.Add(BurstBreakToggleAction);
         _burstBreakToggle.Interactable = card.IsBurstBreak;
         _lockImage.Active = !card.IsBurstBreak;
     }
 
-    private void ShowPicture(bool isBB) =>
+    private void BurstBreakToggleAction(bool isBB) =>
         _cardImage.DrawWhenLoaded(isBB ? memoryMasterVO.burst_break_image_path : memoryMasterVO.main_image_path);
 }

@@ -114,7 +114,7 @@ public sealed class MemorialCardList : Component
             .Select(person => new UnitNameTabListItemData(
                 person.memorial_group_code == others ? "その他" : person.name,
                 person.memorial_group_code,
-                ChooseGroup
+                UnitNameTabButton
             ))
             .ToList();
         if (!tabs.Exists(static tab => tab.memorial_group_code == FilterStatus.Instance.memorial_group))
@@ -124,7 +124,7 @@ public sealed class MemorialCardList : Component
 
     private const string others = "999";
 
-    private void ChooseGroup(string group)
+    private void UnitNameTabButton(string group)
     {
         FilterStatus.Instance.memorial_group = group;
         _unitNameTabs.UpdateCells();

@@ -51,20 +51,24 @@ public sealed class EventTowerStepAnimation : Component
         _leftRoot.Active = false;
     }
 
-    public IEnumerator<Wait> ShowCleared(bool isTower)
+    public IEnumerator<Wait> StartCleardAnim(bool isTower)
     {
         _cleardText.Text = isTower ? "全階踏破" : "踏破";
         return Show(_cleardAnimator);
     }
 
     /// <summary>Somebody stands where nobody had looked.</summary>
-    public IEnumerator<Wait> ShowExtraBoss(EnemyUnitMasterVO? boss)
+    public IEnumerator<Wait> StartEXBossAnime(EnemyUnitMasterVO? boss)
     {
         _bossObj.ClearChildren();
         if (boss is not null)
             this.WhenLoaded<FigureSheet>(boss.chip_path, sheet => ChipController.Create(sheet, _bossObj, bossScale));
         return Show(_exBossAnimator);
     }
+
+    /// <summary>Looks up to the last step and back. Nothing starts it yet; players see the part of the floor on which they stand.</summary>
+    public void StartScrollAnim(Node map) =>
+        Tween.Chain(Tween.Place(map, scrollArea[1], secondsOfScroll), Tween.Place(map, scrollArea[0], secondsOfScroll)).Start();
 
     public void Clear()
     {
@@ -74,8 +78,12 @@ public sealed class EventTowerStepAnimation : Component
     }
 
     private const float secondsOfWalk = 1;
+    private const float secondsOfScroll = 1.5f;
     private const float bossScale = 2;
     private static readonly Vector2 fromBelow = new(120, -50);
+
+    /// <summary>Where the map lies when its foot is seen, and its top.</summary>
+    private static readonly Vector2[] scrollArea = [new(0, 350), new(0, -355)];
 
     /// <summary>Lies on the map.</summary>
     [Bound]

@@ -123,7 +123,7 @@ public sealed class GachaSelectScreen : ScreenBase
         _decideButton.Look = selectedItems.Count == selectMaxNum ? Look.Plain : Look.Worn;
         _selectedUnitIconParent.ClearChildren();
         foreach (var item in selectedItems)
-            Dialogs.New<GachaSelectIcon>(_selectedUnitIconParent).Set(item, OnClickListItem);
+            Dialogs.New<GachaSelectUnitListItem>(_selectedUnitIconParent).Set(item, OnClickListItem);
         if (_gachaSelectUnitList.Node.Active)
             _gachaSelectUnitList.UpdateDatas(keepsPlace: true);
         else

@@ -74,7 +74,7 @@ public sealed partial class GachaResultSceneController
         yield return talkOp = Run(ShowUnitMessageOp());
         talkOp = null;
         if (gachaResultVO.haveStopperItem)
-            ShowStopperReward();
+            ShowStopperRewardOp();
         _skipButtonGO.Active = _allSkipButton.Active = false;
         _rewardEffectGroup.Hide();
         if (gachaVO?.existStampCard == true)
@@ -144,7 +144,7 @@ public sealed partial class GachaResultSceneController
     }
 
     /// <summary>Shows what the draw's last stop brings. The window stays open over what follows, until the player closes it.</summary>
-    private void ShowStopperReward()
+    private void ShowStopperRewardOp()
     {
         var items = gachaResultVO
             .stopper_items.Where(static reward => reward.item is not null)

@@ -28,7 +28,7 @@ public sealed partial class GachaResultSceneController
     private IEnumerator<Wait> FromStampCard()
     {
         if (gachaResultVO.haveStopperItem)
-            ShowStopperReward();
+            ShowStopperRewardOp();
         if (gachaVO?.existStampCard == true)
             yield return Run(ShowStampCardOp());
         OpenUnitIcon();

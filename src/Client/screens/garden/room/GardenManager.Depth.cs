@@ -17,7 +17,7 @@ public sealed partial class GardenManager
     }
 
     /// <summary>Carpets first, then what hangs on the walls, then all that stands on the floor from back to front, and lamps last.</summary>
-    private void Sort()
+    private void UpdateSortingOrders()
     {
         depth.Sort(allObjects3D);
         int order = orderStep;

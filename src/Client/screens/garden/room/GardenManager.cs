@@ -54,7 +54,7 @@ public sealed partial class GardenManager : Component
             _talks.Initialize(gardenVO, this, CreateOwnUnits);
         else
             CreateUnits(gardenVO.otherPlayerUnits);
-        Sort();
+        UpdateSortingOrders();
     }
 
     /// <summary>The scene is about to go: whatever is being moved goes back, and the header is there for the next one.</summary>
@@ -121,7 +121,7 @@ public sealed partial class GardenManager : Component
             return;
         UpdateObjects(Stage.Clock.Step);
         if (HasMoved())
-            Sort();
+            UpdateSortingOrders();
     }
 
     [Bound]

@@ -21,7 +21,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         (this.packOpenCardDatas, this.changeWindowAction) = (packOpenCardDatas, changeWindowAction);
         packs = [.. Enumerable.Range(0, openPackData.Count).Select(pack => openPackData[pack.ToString(CultureInfo.InvariantCulture)])];
         opened = 0;
-        DealNext();
+        UpdateCardList();
     }
 
     public void OnClickAllOpenButton()
@@ -38,7 +38,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     public void OnClickChangeWindowButton()
     {
         if (opened < packs.Count)
-            DealNext();
+            UpdateCardList();
         else
             changeWindowAction();
     }
@@ -93,7 +93,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     /// <summary>The card that has its moment now.</summary>
     private PackOpenScreenCard? burst;
 
-    private void DealNext()
+    private void UpdateCardList()
     {
         var codes = packs[opened++].ConvertAll(PackOpenCardData.CardCodeOf);
         _packOpenCountText.Text = $"{opened}/{packs.Count}";

@@ -31,7 +31,7 @@ public sealed class AutoDeployDialog : DialogBase
         {
             item.Initialize(SelectGroup);
             item.toggle.Interactable = groups is not { Count: > 0 } || groups.Contains((int)item.SelectGroupType);
-            item.toggle.ClickWhenDisabled.Add(() => RefuseGroup(item.SelectGroupType));
+            item.toggle.ClickWhenDisabled.Add(() => OnClickGroup(item.SelectGroupType));
         }
         foreach (var item in _attrSubToggleList.Where(static item => item.toggle.IsOn))
             selectSubAttrTypeList.Add(item.SelectAttrType);
@@ -136,7 +136,7 @@ public sealed class AutoDeployDialog : DialogBase
 
     private static void PointAt(Node target, Action tapped) => TutorialPlayer.instance.dialogmodal.Set(target, tapped, radius: 70);
 
-    private static void RefuseGroup(UnitGroupType force) =>
+    private static void OnClickGroup(UnitGroupType force) =>
         ShortMessage.Show(UnitMasterVO.groupLabelDic[(int)force] + "勢力は使用が制限されています");
 
     private static void RemindOfLesson() => ShortMessage.Show("自動配備ボタンを押してください");

@@ -10,9 +10,17 @@ public sealed class RaidFilterBalloon : Balloon
     /// <summary>What the switches stand for, in their order.</summary>
     public static readonly int[] ClearList = [all, notCleared, cleared];
 
-    public void Initialize(Action onChangeFilter, Action? beforeShow)
+    /// <param name="isAblePositionFilter">False: it is told that fighters can't be chosen by their position.</param>
+    /// <param name="groupFilterList">The only forces that may go; none for all.</param>
+    public void Initialize(Action onChangeFilter, Action? beforeShow, bool isAblePositionFilter = true, List<int>? groupFilterList = null)
     {
         (this.onChangeFilter, _beforeShow) = (onChangeFilter, beforeShow);
+        _disablePositionFilterButtonGO.Active = !isAblePositionFilter;
+        bool isLimited = groupFilterList is { Count: > 0 };
+        for (int place = 0; place < _groupDisableButtonGO.Length; place++)
+            _groupDisableButtonGO[place].Active = isLimited && !groupFilterList!.Contains(place + 1);
+        if (isLimited && !groupFilterList!.Contains(FilterStatus.Instance.unit_group))
+            FilterStatus.Instance.unit_group = 0;
         ShowChoice();
     }
 
@@ -41,7 +49,12 @@ public sealed class RaidFilterBalloon : Balloon
     private static readonly string[] labels = ["すべて", "未クリア", "クリア済み"];
 
     [Bound]
-    private Node _clearFilterToggleParent = null!;
+    private Node _clearFilterToggleParent = null!,
+        _disablePositionFilterButtonGO = null!;
+
+    /// <summary>One for each force, in their order.</summary>
+    [Bound]
+    private Node[] _groupDisableButtonGO = null!;
 
     [Bound]
     private Label _filterGroupText = null!;

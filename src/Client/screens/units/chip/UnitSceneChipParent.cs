@@ -38,7 +38,7 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        (home, hasMoved) = (Node.LocalPosition, false);
+        (startPos, hasMoved) = (Node.LocalPosition, false);
     }
 
     public override void OnDrag(PointerEvent pointer)
@@ -73,7 +73,7 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
 
     private Action? onTaked;
     private ChipController? chip;
-    private Vector2 home;
+    private Vector2 startPos;
     private bool hasMoved;
 
     private void Drop()
@@ -81,7 +81,7 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
         if (!hasMoved)
         {
             // A tap: it has not left its dish.
-            Node.LocalPosition = home;
+            Node.LocalPosition = startPos;
             return;
         }
         if (isGradeUp && CheckInGradeUpArea(Stage.Pointer.Position))

@@ -17,7 +17,7 @@ public sealed class WeaponForge : Component
     public void Initialize(WeaponInfoModule weaponInfo, Action<WeaponVO, WeaponVO> onProduced)
     {
         (this.weaponInfo, this.onProduced) = (weaponInfo, onProduced);
-        _materialWeaponListGroup.Initialize(Preview);
+        _materialWeaponListGroup.Initialize(OnSelectedMaterialWeaponSkillListItem);
     }
 
     public void Open(WeaponVO weapon)
@@ -81,7 +81,7 @@ public sealed class WeaponForge : Component
 
     private static int Worth(IEnumerable<WeaponVO> materials) => materials.Sum(static weapon => weapon.materialGetExp);
 
-    private void Preview(WeaponVO weapon, List<WeaponVO> materials)
+    private void OnSelectedMaterialWeaponSkillListItem(WeaponVO weapon, List<WeaponVO> materials)
     {
         int worth = Worth(materials);
         weaponInfo.SetAsProduce(weapon, worth);

@@ -7,7 +7,7 @@ namespace Orvane.Tools;
 /// <summary>A full page of things; then the fighters who came with them.</summary>
 public sealed class GetItemDialogSample : ISample
 {
-    public IReadOnlyList<string> States => ["second page", "units", "crowd"];
+    public IReadOnlyList<string> States => ["second page", "units", "crowd", "duel"];
 
     public void Show(Stage stage)
     {
@@ -22,6 +22,11 @@ public sealed class GetItemDialogSample : ISample
         {
             DialogManager.CloseWithoutAnimation();
             DialogManager.Open(GetItemDialog.Build([], "以下のアイテムを入手しました", unitVOs: App.core.unitVOs.GetRange(0, 14)));
+            return;
+        }
+        if (state == "duel")
+        {
+            dialog.SetPvpPoint(isWin: true, winCount: 7, itemCount: 12340);
             return;
         }
         dialog.OnClick();

@@ -48,9 +48,7 @@ public sealed class EventPageSample : ISample
                 stage.Root.Find("QuestButton3")!.Get<Button>()!.Press();
                 break;
             case "switcher":
-                var dialog = Dialogs.New<EventViewDialog>();
-                dialog.Initialize(MasterVO.Instance.event_masters.Where(static row => row.isOpen), now: true);
-                DialogManager.Open(dialog);
+                Ways.Open(Place.Events);
                 break;
         }
     }

@@ -1,8 +1,29 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.EventPage;
 using Scenes.EventTower;
 
 namespace Orvane.Tools;
+
+/// <summary>A way from the page of an event's towers to its shop, as other events have it.</summary>
+public sealed class EventTowerPageTopButtonSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        SampleGame.OpenHeader();
+        var vo = MasterVO.Instance.EventMasterDic.Find("code_event_0001")!;
+        var shop = vo.section_masters.SelectMany(static section => section.button_masters).First(static button => button.isShopButton);
+        var button = stage.Assets.Template("templates/eventtower/EventTowerPageTopButton").Create<EventTowerPageTopButtonBase>(stage.Root);
+        EventPageAssets.Instance.Load(vo);
+        button.StartRoutine(Fill());
+
+        IEnumerator<Wait> Fill()
+        {
+            yield return Wait.Until(static () => EventPageAssets.Instance.isLoadFinish);
+            button.Initialize(new EventTowerPageManager(), vo, shop);
+        }
+    }
+}
 
 /// <summary>The page of an event's towers, and a run up one of them with all that can come of a battle.</summary>
 public sealed class EventTowerPageSample : ISample

@@ -129,7 +129,7 @@ public sealed class GachaSelectScreenSample : ISample
         }
         if (state == "details")
         {
-            stage.Root.GetBelow<GachaSelectIcon>()!.OnLongClick();
+            stage.Root.GetBelow<GachaSelectUnitListItem>()!.OnLongClick();
             return;
         }
         ScreenManager.CloseAllScreen();

@@ -6,7 +6,7 @@ namespace Orvane.Tools;
 /// <summary>The room before a raid: one seat is free still.</summary>
 public sealed class RaidLobbyScreenSample : ISample
 {
-    public IReadOnlyList<string> States => ["full", "stamps", "leader", "list", "alone", "guest", "balloons"];
+    public IReadOnlyList<string> States => ["full", "stamps", "leader", "list", "alone", "guest", "balloons", "supporters"];
 
     public void Show(Stage stage) => Open(guests: 1);
 
@@ -37,6 +37,10 @@ public sealed class RaidLobbyScreenSample : ISample
                 Open(guests: 2);
                 foreach (var member in App.core.currentMatchingVO!.reactiveRaidPlayerVOs)
                     App.proxy.fayeProxy.onStampReceive!(member.playerVO.id, App.core.stampMasters.Keys.First());
+                break;
+            case "supporters":
+                screen.Node.Find("PartyTabs")!.Active = true;
+                screen.Node.Find("SupportPartyTab")!.Get<Toggle>()!.IsOn = true;
                 break;
         }
     }

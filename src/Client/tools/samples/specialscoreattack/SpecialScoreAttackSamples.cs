@@ -139,3 +139,22 @@ public sealed class SpecialScoreAttackSample : ISample
             sp_crown_kind = crown,
         };
 }
+
+/// <summary>What a score has brought, what it brings next, and what comes again and again.</summary>
+public sealed class SpecialScoreAttackPointRewardListItemSample : ISample
+{
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        App.core.playerVO.current_sp_score_attack_members = [new() { score = 3_000, option_codes = [] }];
+        var rows = MasterVO.Instance.event_section_reward_masters.FindAll(static row =>
+            row.event_section_code == "code_event_section_0003_01"
+        );
+        foreach (var (place, reward) in rows.TakeLast(3).Index())
+        {
+            var row = Dialogs.New<SpecialScoreAttackPointRewardListItem>(stage.Root);
+            row.Node.Position = new(0, 100 - 100 * place);
+            row.Initialize(reward);
+        }
+    }
+}

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Scenes.Shared;
 
@@ -23,6 +25,10 @@ public abstract class Balloon : Component, IUnfolds
         Hide();
         return wasOpen;
     }
+
+    /// <summary>Tells why a force cannot be chosen.</summary>
+    public void DisableGroupFilter(int groupCode) =>
+        ShortMessage.Show(UnitMasterVO.groupLabelDic[groupCode] + "勢力は使用が制限されています");
 
     /// <summary>Runs before the window opens.</summary>
     protected Action? _beforeShow;

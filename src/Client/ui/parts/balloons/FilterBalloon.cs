@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.VO;
 using ATTR = Orvane.VO.GameInfoVO.ATTR;
 using POSITION_TYPE = Orvane.VO.UnitMasterVO.POSITION_TYPE;
@@ -28,10 +27,6 @@ public abstract class FilterBalloon : Balloon
 
     /// <summary>Tells on the button what is chosen.</summary>
     public abstract void UpdateFilterIcons();
-
-    /// <summary>Tells why a force cannot be chosen.</summary>
-    public void DisableGroupFilter(int groupCode) =>
-        ShortMessage.Show(UnitMasterVO.groupLabelDic[groupCode] + "勢力は使用が制限されています");
 
     [Bound]
     protected Node _positionFilterToggleParent = null!,

@@ -51,7 +51,7 @@ public sealed partial class UnitSortBalloon
     };
 
     /// <summary>What can be told of a fighter whom the player does not have.</summary>
-    public static readonly TYPE[] selectTypes =
+    public static readonly TYPE[] selectTypeLabelDic =
     [
         TYPE.RARITY,
         TYPE.SKILL,

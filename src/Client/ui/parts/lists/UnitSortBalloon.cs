@@ -15,7 +15,7 @@ public sealed partial class UnitSortBalloon : Balloon
         if (isSelect)
             Order.select_unit_sort_type = (int)TYPE.RARITY;
         if (toggles.Count == 0 || isSelect != this.isSelect)
-            CreateToggles(isSelect ? selectTypes : typeLabelDic.Keys);
+            CreateToggles(isSelect ? selectTypeLabelDic : typeLabelDic.Keys);
         this.isSelect = isSelect;
         Wire(_favoriteToggle, Order.unit_favorite, ChangeFavorite);
         UpdateSortTypeLabel();

@@ -7,7 +7,7 @@ public sealed class SkillInfoListItem : Component
 {
     public void SetData(ActiveAbilityMasterVO activeAbilityMaster)
     {
-        ShowDescription(activeAbilityMaster.level, activeAbilityMaster.description);
+        GenerateDescription(activeAbilityMaster.level, activeAbilityMaster.description);
         _spText.Text = $"SP {activeAbilityMaster.mp}";
         _epText.Text = $"EP +{activeAbilityMaster.special_point}";
         _ctText.Text = $"CT {activeAbilityMaster.recast_sec}";
@@ -21,7 +21,7 @@ public sealed class SkillInfoListItem : Component
     /// <param name="openingGrade">The affection that opens it.</param>
     public void SetPassiveData(PassiveAbilityMasterVO passiveAbilityMaster, int currentLv, int openingGrade)
     {
-        ShowDescription(passiveAbilityMaster.level, passiveAbilityMaster.description);
+        GenerateDescription(passiveAbilityMaster.level, passiveAbilityMaster.description);
         _spText.Node.Active = _epText.Node.Active = _ctText.Node.Active = false;
         _passiveOpenText.Text = $"<color=#D9035E>親愛度{openingGrade}</color>で解放";
         _passiveOpenText.Node.Active = currentLv < passiveAbilityMaster.level;
@@ -37,7 +37,7 @@ public sealed class SkillInfoListItem : Component
         _abilityInfoText = null!,
         _passiveOpenText = null!;
 
-    private void ShowDescription(int level, string description)
+    private void GenerateDescription(int level, string description)
     {
         _lvText.Text = $"Lv {level}";
         _abilityInfoText.Text = description;

@@ -27,6 +27,9 @@ public sealed class RateBoxManager
 
     public void ResetCustomCounter() => events = 0;
 
+    /// <summary>As if he had never been asked. Nothing opens it yet.</summary>
+    public void ClearStatistics() => (events, postponedAt) = (0, float.NegativeInfinity);
+
     /// <summary>The player wants to be asked later.</summary>
     public void Postpone()
     {

@@ -7,7 +7,7 @@ namespace Orvane.UI;
 /// Where a notch cuts into the screen, everything on its object becomes smaller and moves off it, the fighters of a battle too: they lie on the
 /// same canvas.
 /// </summary>
-public sealed class MyCanvasScaler : Component
+public class MyCanvasScaler : Component
 {
     /// <summary>How much higher the screen is than the part of it that can be used.</summary>
     public float rate { get; private set; } = 1;

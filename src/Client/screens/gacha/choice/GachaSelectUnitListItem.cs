@@ -4,7 +4,7 @@ using Scenes.Shared.Icon;
 namespace Scenes.Gacha;
 
 /// <summary>Something that the player has picked; a tap lays it back.</summary>
-public sealed class GachaSelectIcon : Component
+public sealed class GachaSelectUnitListItem : Component
 {
     public void Set(ItemMasterVO item, Action<ItemMasterVO> layBack)
     {
