@@ -55,12 +55,13 @@ public sealed partial class ServerBenchmark : IBenchmark
         try
         {
             await using var server = await GameServer.Start(
-                // An evening in seconds: nobody is told that he talks too fast.
+                // An evening in seconds: nobody is told that he talks too fast, or has to wait for it.
                 new ServerSettings
                 {
                     DataFolder = folder,
                     Player = ReadyPlayer.Advanced,
                     MostTalk = int.MaxValue,
+                    MostRequests = int.MaxValue,
                 }
             );
             var visitors = await Task.WhenAll(Enumerable.Range(0, Players).Select(number => Visitor.Come(server, $"player {number}")));

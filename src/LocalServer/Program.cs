@@ -4,14 +4,14 @@ using System.Runtime.InteropServices;
 using LocalServer;
 using LocalServer.Storage;
 
-// LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--talk TIMES] [--developers yes] [--copy yes]
+// LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--talk TIMES] [--requests TIMES] [--developers yes] [--copy yes]
 //
 // Prints "ready http://127.0.0.1:PORT" when it can be asked, and ends with its standard input: whoever started it holds the other end,
 // also when he is killed. He alone can ask there who has played last, and which copy can help when that one can't log in.
 if (Read(args) is not { } settings)
 {
     Console.Error.WriteLine(
-        "LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--talk TIMES] [--developers yes] [--copy yes]"
+        "LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--talk TIMES] [--requests TIMES] [--developers yes] [--copy yes]"
     );
     return 1;
 }
@@ -75,6 +75,9 @@ static ServerSettings? Read(string[] args)
                 break;
             case ("--talk", var number) when int.TryParse(number, out var times):
                 settings = settings with { MostTalk = times };
+                break;
+            case ("--requests", var number) when int.TryParse(number, out var times):
+                settings = settings with { MostRequests = times };
                 break;
             case ("--developers", "yes"):
                 settings = settings with { LetsDevelopersIn = true };

@@ -28,6 +28,12 @@ public sealed record ServerSettings
     /// <summary>How often a player may say or show something to others within ten seconds. By hand nobody comes near it.</summary>
     public int MostTalk { get; init; } = 30;
 
+    /// <summary>
+    /// How much a client may ask or order within ten seconds before it has to wait: several times what a login sends at once. Whoever plays at the
+    /// machine's speed, or by a clock that stands, lifts it.
+    /// </summary>
+    public int MostRequests { get; init; } = 300;
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Chance repeats itself with a seed.</summary>

@@ -24,6 +24,7 @@ public sealed class World
         Tags = new BattleTags(settings.ContentFolder);
         Attempts = new Attempts(settings.Time);
         Talk = new Pace(settings.Time, settings.MostTalk);
+        Pace = new Pace(settings.Time, settings.MostRequests);
         StartedAt = settings.Now;
         (Chance, ResidentsChance) = settings.Seed is { } seed ? (new Random(seed), new Random(seed)) : (new Random(), new Random());
         Channels = new Channels(this);
@@ -48,6 +49,9 @@ public sealed class World
 
     /// <summary>Of all that players say and show to each other.</summary>
     public Pace Talk { get; }
+
+    /// <summary>Of all that clients ask and order.</summary>
+    public Pace Pace { get; }
 
     public Log Log { get; }
 

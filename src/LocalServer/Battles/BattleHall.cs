@@ -17,12 +17,9 @@ public sealed class BattleHall : IAsyncDisposable
 
     private const int LookMilliseconds = 50;
 
-    /// <summary>The longest that a client sends has a tenth of it.</summary>
-    private const int LongestCommand = 2000;
+    /// <summary>The longest that a client sends has a quarter of it.</summary>
+    private const int LongestCommand = 1000;
     private const string CommandEnd = "/command";
-
-    /// <summary>A client that makes up for a broken line sends many at once.</summary>
-    private const int MostOrders = 1000;
 
     /// <summary>Only the engine itself and lessons end battles so.</summary>
     private static readonly string[] Forbidden = ["force_win", "finish"];
@@ -30,7 +27,6 @@ public sealed class BattleHall : IAsyncDisposable
     private readonly World world;
     private readonly Channels channels;
     private readonly Log log;
-    private readonly Pace orders;
 
     /// <summary>Whoever moves a battle tells what came of it before anyone else does.</summary>
     private readonly SemaphoreSlim turn = new(1);
@@ -41,7 +37,6 @@ public sealed class BattleHall : IAsyncDisposable
     public BattleHall(World world, Channels channels, Log log)
     {
         (this.world, this.channels, this.log) = (world, channels, log);
-        orders = new Pace(world.Settings.Time, MostOrders);
         running = Task.Run(Run);
     }
 
@@ -201,9 +196,12 @@ public sealed class BattleHall : IAsyncDisposable
         var clientId = values.Text("client_id");
         if (values.Text("command_type") == "stamp")
             return await ShowStamp(battle, player, clientId, values.Object("stamp") ?? Parameters.None);
+        // Not heard is no offence, for which the client would leave the battle.
+        if (battle.HasHeardEnoughOf(player))
+            return true;
         var command = CommandOf(data);
         return command.ToString(Formatting.None).Length <= LongestCommand
-            && await Order(battle, command, records => MayOrder(records, player, clientId));
+            && await Order(battle, command, records => IsLoggedIn(records, player, clientId));
     }
 
     private async Task<bool> Order(RunningBattle battle, JObject command, Predicate<Records> isAllowed)
@@ -226,7 +224,7 @@ public sealed class BattleHall : IAsyncDisposable
     private async Task<bool> TellEndAgain(int battleId, int playerId, string clientId)
     {
         var (isKnown, channel, won) = await world.Database.Run<(bool, string?, bool)>(records =>
-            !MayOrder(records, playerId, clientId) ? default
+            !IsLoggedIn(records, playerId, clientId) ? default
             : StoredBattle.Of(records, playerId) is not { } own ? (true, null, false)
             : records.Find<HallBattle>(own.HallId) is { Report: { } report } ended && ended.BattleId == battleId
                 ? (true, records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(Parameters.Of(report)).Won)
@@ -249,8 +247,8 @@ public sealed class BattleHall : IAsyncDisposable
             || !await world.Database.Run(records => IsLoggedIn(records, playerId, clientId))
         )
             return false;
-        // Not shown is no offence, for which the client would leave the battle.
-        if (!world.Talk.Admits(playerId))
+        // Not shown is none either.
+        if (!world.Talk.Admits($"{playerId}"))
             return true;
         var shown = new
         {
@@ -261,10 +259,6 @@ public sealed class BattleHall : IAsyncDisposable
         channels.Publish(InfoChannel(battle.Id), new { InfoType = "stamp", Info = new { Stamp = shown } }, Now / 1000.0);
         return true;
     }
-
-    /// <summary>Only what the player himself sends counts: else others could use up what he may order.</summary>
-    private bool MayOrder(Records records, int playerId, string clientId) =>
-        IsLoggedIn(records, playerId, clientId) && orders.Admits(playerId);
 
     private static bool IsLoggedIn(Records records, int playerId, string clientId) =>
         records.Of<Login>(playerId).Exists(login => login.ClientId == clientId);

@@ -9,9 +9,13 @@ internal sealed class RunningBattle
 {
     private const int StepMilliseconds = 500;
 
+    /// <summary>Of one player. All of them are kept, and a server that was started again goes through them.</summary>
+    private const int MostOrders = 5000;
+
     private readonly Instance instance;
     private readonly StandInHost host;
     private readonly Dictionary<string, string> renamed = [];
+    private readonly Dictionary<int, int> ordersOf = [];
     private long nextStep;
 
     /// <summary>The latest time that the battle has seen.</summary>
@@ -101,9 +105,14 @@ internal sealed class RunningBattle
         return messages;
     }
 
+    /// <summary>Nobody orders so much by hand, however long the battle lasts.</summary>
+    public bool HasHeardEnoughOf(int playerId) => ordersOf.GetValueOrDefault(playerId) >= MostOrders;
+
     public IEnumerable<Document> Hear(HeardCommand command)
     {
         Commands++;
+        if ((int?)command.Command["player_id"] is { } player)
+            ordersOf[player] = ordersOf.GetValueOrDefault(player) + 1;
         var before = Advance(command.At);
         host.Hear(command);
         return [.. before, .. instance.listen(command.Command, command.At)];

@@ -5,7 +5,7 @@ namespace LocalServer.Battles;
 
 /// <summary>
 /// The host's client gives the sign for a battle to begin, and to go on after a special skill. This does so for a resident, who has no
-/// client, and for a host whose client never comes: a battle that doesn't begin would never end.
+/// client, and for one whose client never comes, or has stopped the battle and doesn't come back: it would never end.
 /// </summary>
 internal sealed class StandInHost(Instance instance, HallBattle battle)
 {
@@ -17,7 +17,11 @@ internal sealed class StandInHost(Instance instance, HallBattle battle)
     /// <summary>Milliseconds that the guests' screens take to show a special skill.</summary>
     private const int SpecialSkill = 5_000;
 
+    /// <summary>Whoever has stopped a battle for the night goes on with it in the morning.</summary>
+    private const int LongestPause = 12 * 3_600_000;
+
     private long? lastArrival;
+    private long? pausedAt;
     private long? suspendedAt;
 
     /// <summary>A guest who asks for the whole state has come.</summary>
@@ -30,6 +34,9 @@ internal sealed class StandInHost(Instance instance, HallBattle battle)
     /// <summary>The command that the host would send at this time; null for none.</summary>
     public JObject? Order(long now)
     {
+        if (instance.battle.pause)
+            return now - (pausedAt ??= now) >= LongestPause ? Command("pause", ("pause", false)) : null;
+        pausedAt = null;
         if (!instance.battle.started)
             return now - battle.StartedAt >= LongestWait || (battle.HostIsResident && now - lastArrival >= GuestsEntry)
                 ? Command("start", ("speed2x", false))

@@ -43,8 +43,7 @@ public static class Chatting
                 At = call.Now,
             }
         );
-        foreach (var old in call.Records.All<Message>().Where(message.HasSameListeners).SkipLast(KeptMessages).ToList())
-            call.Records.Remove(old);
+        call.Records.KeepNewest(call.Records.All<Message>().Where(message.HasSameListeners), KeptMessages);
         var among =
             guild is not null ? GuildBook.MembersOf(call.Records, guild.GuildId).Select(static member => member.PlayerId)
             : channel == ChatChannel.Team ? Teams.MembersOf(call, message.Team)
@@ -79,8 +78,7 @@ public static class Chatting
                     At = call.Now,
                 }
             );
-            foreach (var old in call.Records.Of<Letter>(owner.Id).Where(kept => kept.OtherId == other.Id).SkipLast(MostLetters).ToList())
-                call.Records.Remove(old);
+            call.Records.KeepNewest(call.Records.Of<Letter>(owner.Id).Where(kept => kept.OtherId == other.Id), MostLetters);
             call.Tell(owner.PlayerPrivateChatCh, View(letter, owner, other));
         }
     }

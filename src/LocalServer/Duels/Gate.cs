@@ -106,11 +106,8 @@ public sealed class Gate(Call call, Season season)
     private static IEnumerable<Attack> AttacksOn(Call call, int playerId, Season season) =>
         call.Records.Of<Attack>(playerId).Where(attack => attack.SeasonCode == season.Code).OrderBy(static attack => attack.At);
 
-    private static void ForgetOld(Call call, int playerId, Season season)
-    {
-        foreach (var old in AttacksOn(call, playerId, season).SkipLast(Remembered).ToList())
-            call.Records.Remove(old);
-    }
+    private static void ForgetOld(Call call, int playerId, Season season) =>
+        call.Records.KeepNewest(AttacksOn(call, playerId, season), Remembered);
 
     private Dictionary<string, object> PartyOf(Player attacker, DateTime at)
     {

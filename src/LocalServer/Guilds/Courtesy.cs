@@ -20,6 +20,9 @@ public static class Courtesy
     /// <summary>Only players who were online within this time are asked into alliances.</summary>
     private static readonly TimeSpan Presence = TimeSpan.FromHours(1);
 
+    /// <summary>Whoever goes in and out meanwhile has been greeted.</summary>
+    private static readonly TimeSpan Memory = TimeSpan.FromHours(1);
+
     public static void Live(Call call)
     {
         AnswerInvitations(call);
@@ -44,8 +47,12 @@ public static class Courtesy
         var name = call.Player.Name;
         var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now);
         var members = GuildBook.MembersOf(call.Records, guild.Id).ConvertAll(member => member.PlayerId);
-        if (awake.Find(resident => members.Contains(resident.Player.Id)) is not { Player: { Id: var host } })
+        if (
+            call.Player.GreetedAt + Memory > call.Now
+            || awake.Find(resident => members.Contains(resident.Player.Id)) is not { Player: { Id: var host } }
+        )
             return;
+        call.Player.GreetedAt = call.Now;
         call.World.Life.Plan(3 + call.World.ResidentsChance.Next(8), later => Greet(later, host, name));
     }
 

@@ -2,7 +2,7 @@ using LocalServer.Storage;
 
 namespace LocalServer.Guilds;
 
-/// <summary>An alliance of players. One that was dissolved stays on record, since lists may still name it.</summary>
+/// <summary>An alliance of players. One that was dissolved stays on record for a while, since lists may still name it.</summary>
 public sealed class Guild : Record
 {
     /// <summary>The number by which others find it.</summary>
@@ -19,6 +19,9 @@ public sealed class Guild : Record
     public required string IconName { get; set; }
 
     public bool Active { get; set; } = true;
+
+    /// <summary>Older games did not note it.</summary>
+    public DateTime? DissolvedAt { get; set; }
 
     /// <summary>What stands on the board, for members alone.</summary>
     public string Message { get; set; } = "";

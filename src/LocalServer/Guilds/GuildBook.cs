@@ -1,3 +1,4 @@
+using LocalServer.Chat;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -10,6 +11,9 @@ namespace LocalServer.Guilds;
 public static class GuildBook
 {
     public const int MostMembers = 30;
+
+    /// <summary>So many that players have dissolved can still be named.</summary>
+    private const int MostDissolved = 20;
 
     /// <summary>What a profile says of somebody without an alliance.</summary>
     public const string Nowhere = "未所属";
@@ -123,7 +127,7 @@ public static class GuildBook
     /// <summary>Ends an alliance: all members leave it, and no search finds it any more.</summary>
     public static void Dissolve(Call call, Guild guild)
     {
-        guild.Active = false;
+        (guild.Active, guild.DissolvedAt) = (false, call.Now);
         foreach (var member in MembersOf(call.Records, guild.Id))
             Release(call, member);
         foreach (var invitation in call.Records.All<GuildInvitation>().Where(invitation => invitation.GuildId == guild.Id))
@@ -133,6 +137,15 @@ public static class GuildBook
         }
         if (call.Records.Find<Hunt>(Hunt.KeyOf(guild.Id)) is { } hunt)
             call.Records.Remove(hunt);
+        // Nobody can read any more what was said there.
+        call.Records.KeepNewest(call.Records.All<Message>().Where(message => message.GuildId == guild.Id), 0);
+        // Those that residents have founded stay: they would be founded anew.
+        call.Records.KeepNewest(
+            call.Records.All<Guild>()
+                .Where(static guild => guild is { Active: false, Code: "" })
+                .OrderBy(static guild => guild.DissolvedAt),
+            MostDissolved
+        );
     }
 
     /// <summary>Where members hear at once what the others do.</summary>

@@ -42,9 +42,7 @@ public sealed class GuardianBattle : Record
     {
         battle.PlayerId = call.Player.Id;
         call.Records.Add(battle);
-        var all = call.Records.Of<GuardianBattle>(call.Player.Id);
-        if (all.Count > Kept)
-            call.Records.Remove(all[0]);
+        call.Records.KeepNewest(call.Records.Of<GuardianBattle>(call.Player.Id), Kept);
     }
 
     public object View(Call call) =>

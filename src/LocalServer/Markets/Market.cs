@@ -89,8 +89,7 @@ public static class Market
                 SoldAt = at,
             }
         );
-        foreach (var old in Trades(call, offer.ItemCode).SkipLast(MostTrades).ToList())
-            call.Records.Remove(old);
+        call.Records.KeepNewest(Trades(call, offer.ItemCode), MostTrades);
         offer.Count -= count;
         if (offer.Count == 0)
             call.Records.Remove(offer);

@@ -153,7 +153,7 @@ public sealed class AccountPages(World world)
     private async Task SendLetter(string email)
     {
         var (account, token) = await world.Database.Run(records =>
-            OutsideAccounts.Find(records, Service.Portal, email.Trim()) is { } account && letters.Admits(account.Id)
+            OutsideAccounts.Find(records, Service.Portal, email.Trim()) is { } account && letters.Admits($"{account.Id}")
                 ? (account.Id, OutsideAccounts.Grant(records, account, world.Now, LetterLife))
                 : default
         );

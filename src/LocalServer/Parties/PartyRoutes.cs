@@ -10,8 +10,6 @@ namespace LocalServer.Parties;
 /// <summary>Lays out the parties of every kind of battle.</summary>
 public sealed class PartyRoutes : Subject
 {
-    private const int HighestKind = 2000;
-
     public override void Add(Routes routes)
     {
         routes.Post("parties/set_parties", SetParties);
@@ -74,7 +72,7 @@ public sealed class PartyRoutes : Subject
 
     /// <summary>Parties for a raid are kept under the raid's own number.</summary>
     private static bool IsKind(int kind, MasterRows masters) =>
-        kind is >= 0 and <= HighestKind || masters.Find("raid_masters", $"{kind}") is not null;
+        Enum.IsDefined((PartyKind)kind) || masters.Find("raid_masters", $"{kind}") is not null;
 
     private static object Lend(Call call)
     {

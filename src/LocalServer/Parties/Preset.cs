@@ -5,7 +5,7 @@ namespace LocalServer.Parties;
 /// <summary>Parties that are kept under a name, to be taken out again.</summary>
 public sealed class Preset : Record
 {
-    public required int PresetKind { get; init; }
+    public required PresetKind PresetKind { get; init; }
 
     /// <summary>The preset's number among those of its kind, which the client gives.</summary>
     public required int PartyPresetId { get; init; }
@@ -22,5 +22,5 @@ public sealed class Preset : Record
 
     public override string Key() => KeyOf(PlayerId, PresetKind, PartyPresetId);
 
-    public static string KeyOf(int playerId, int kind, int number) => $"{playerId} {kind} {number}";
+    public static string KeyOf(int playerId, PresetKind kind, int number) => $"{playerId} {(int)kind} {number}";
 }

@@ -22,7 +22,7 @@ public sealed class PresetRoutes : Subject
 
     private static object List(Call call)
     {
-        var kind = call.Values.Number("preset_kind");
+        var kind = KindOf(call);
         return call
             .Records.Of<Preset>(call.Player.Id)
             .Where(preset => preset.PresetKind == kind)
@@ -87,7 +87,7 @@ public sealed class PresetRoutes : Subject
         var number = call.Values.Number("party_preset_id");
         if (number < 0)
             throw Refusal.Unreadable("party_preset_id");
-        var kind = call.Values.Number("preset_kind");
+        var kind = KindOf(call);
         if (call.Records.Of<Preset>(call.Player.Id).Count(preset => preset.PresetKind == kind) >= MostPresets)
             throw new Refusal($"編成セットは、{MostPresets}件までです。");
         return call.Records.Add(
@@ -102,7 +102,10 @@ public sealed class PresetRoutes : Subject
     }
 
     private static Preset? Find(Call call) =>
-        call.Records.Find<Preset>(Preset.KeyOf(call.Player.Id, call.Values.Number("preset_kind"), call.Values.Number("party_preset_id")));
+        call.Records.Find<Preset>(Preset.KeyOf(call.Player.Id, KindOf(call), call.Values.Number("party_preset_id")));
+
+    private static PresetKind KindOf(Call call) =>
+        (PresetKind)call.Values.Number("preset_kind") is var kind && Enum.IsDefined(kind) ? kind : throw Refusal.Unreadable("preset_kind");
 
     /// <summary>One row for each party.</summary>
     private static IEnumerable<object> Rows(Call call, Preset preset)

@@ -7,7 +7,6 @@ using LocalServer.Masters;
 using LocalServer.Pages;
 using LocalServer.Players;
 using LocalServer.Requests;
-using LocalServer.Store;
 using Microsoft.AspNetCore.Http;
 
 namespace LocalServer.Payments;
@@ -61,7 +60,10 @@ public sealed class CardPage(World world)
             return new { Status = PaymentState.Welcome };
         var isPaid = order.Status == OrderStatus.Paid;
         Counter.HandOver(call, order);
-        order.Status = OrderStatus.Settled;
+        if (isPaid)
+            order.Status = OrderStatus.Settled;
+        else
+            call.Records.Remove(order);
         var code = order.Pack.Text("code");
         return new
         {

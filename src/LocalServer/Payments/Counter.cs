@@ -5,7 +5,6 @@ using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Shops;
-using LocalServer.Store;
 
 namespace LocalServer.Payments;
 
@@ -18,6 +17,9 @@ public static class Counter
     /// <summary>How long the store waits for a payment that was put off.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
+    /// <summary>So many purchases that came to nothing stay for whoever asks how they ended: a page of the counter, or the client.</summary>
+    private const int MostGivenUp = 10;
+
     /// <summary>Takes the price. From then on the goods are owed, whatever happens.</summary>
     public static StoreOrder Sell(Call call, Row pack, PaidBy paidBy, string? transaction = null)
     {
@@ -28,8 +30,12 @@ public static class Counter
     }
 
     /// <summary>Notes that the player has thought better of it.</summary>
-    public static StoreOrder GiveUp(Call call, Row pack, string transaction) =>
-        TakeDown(call, pack, PaidBy.CardPage, OrderStatus.Cancelled, transaction);
+    public static StoreOrder GiveUp(Call call, Row pack, string transaction)
+    {
+        var order = TakeDown(call, pack, PaidBy.CardPage, OrderStatus.Unpaid, transaction);
+        Cancel(call, order);
+        return order;
+    }
 
     /// <summary>The player pays later. As long as he owes for one thing he is lent no other.</summary>
     public static StoreOrder Reserve(Call call, Row pack)
@@ -74,9 +80,15 @@ public static class Counter
             }
             catch (Refusal)
             {
-                order.Status = OrderStatus.Cancelled;
+                Cancel(call, order);
             }
         return waiting.FindAll(order => order.Status == OrderStatus.Unpaid);
+    }
+
+    public static void Cancel(Call call, StoreOrder order)
+    {
+        order.Status = OrderStatus.Cancelled;
+        call.Records.KeepNewest(Of(call, OrderStatus.Cancelled), MostGivenUp);
     }
 
     public static List<StoreOrder> Of(Call call, params OrderStatus[] states) =>

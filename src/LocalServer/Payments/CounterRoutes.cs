@@ -87,7 +87,7 @@ public sealed class CounterRoutes : Subject
     private static object? CancelUnpaid(Call call)
     {
         foreach (var order in Counter.Unpaid(call))
-            order.Status = OrderStatus.Cancelled;
+            Counter.Cancel(call, order);
         return null;
     }
 

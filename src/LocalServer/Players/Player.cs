@@ -86,6 +86,9 @@ public sealed class Player : Record
 
     public DateTime LastAccessedAt { get; set; }
 
+    /// <summary>When an alliance has last greeted him as a newcomer.</summary>
+    public DateTime? GreetedAt { get; set; }
+
     [NeverMoved]
     public DateTime? CostExpandedUntil { get; set; }
 

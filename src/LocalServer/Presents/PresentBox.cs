@@ -80,12 +80,11 @@ public static class PresentBox
     public static void Tidy(Records records, int playerId, DateTime now)
     {
         var all = records.Of<Present>(playerId);
-        var taken = all.Where(present => present.ReceivedAt is not null)
-            .OrderByDescending(present => present.ReceivedAt)
-            .Skip(GameLimits.TakenPresents);
-        var late = all.Where(present => present.ReceivedAt is null && present.ExpiresAt.AddYears(1) <= now);
-        foreach (var present in taken.Concat(late).ToList())
-            records.Remove(present);
+        records.KeepNewest(
+            all.Where(present => present.ReceivedAt is not null).OrderBy(present => present.ReceivedAt),
+            GameLimits.TakenPresents
+        );
+        records.KeepNewest(all.Where(present => present.ReceivedAt is null && present.ExpiresAt.AddYears(1) <= now), 0);
     }
 
     /// <summary>A present is taken whole or not at all: one that is larger than what can ever be held becomes several.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -20,6 +21,13 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     private static readonly JsonDocumentOptions Frames = new() { MaxDepth = 16 };
     private static readonly JsonSerializerOptions Replies = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
+    private static readonly (string Name, int Longest)[] Repeated =
+    [
+        ("id", LongestName),
+        ("channel", LongestName),
+        ("subscription", MostChannels * LongestName),
+    ];
+
     private static readonly object Advice = new
     {
         reconnect = "retry",
@@ -35,7 +43,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         var line = new Line(socket, Interlocked.Increment(ref lines));
         try
         {
-            await line.Run(frame => Receive(frame, line), end);
+            await line.Run(frame => Receive(frame, line, end), end);
         }
         catch (Exception problem)
         {
@@ -48,12 +56,13 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         }
     }
 
-    private async Task Receive(byte[] frame, Line line)
+    private async Task Receive(byte[] frame, Line line, CancellationToken end)
     {
         foreach (var message in Parse(frame))
             try
             {
-                await Answer(message, line);
+                if (await world.Pace.Await($"line {line.Number}", end))
+                    await Answer(message, line);
             }
             catch (Exception problem) when (problem is InvalidCastException or ArgumentException or FormatException or OverflowException)
             {
@@ -78,6 +87,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
 
     private async Task Answer(JsonElement message, Line line)
     {
+        CheckNames(message);
         var channel = Text(message, "channel") ?? "";
         if (channel == "/meta/handshake")
         {
@@ -287,6 +297,14 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         && name[0] == '/'
         && !name.Contains('*')
         && !name.StartsWith("/meta/", StringComparison.Ordinal);
+
+    /// <summary>Replies repeat what they answer, and are remembered.</summary>
+    private static void CheckNames(JsonElement message)
+    {
+        foreach (var (name, longest) in Repeated)
+            if (Find(message, name) is { } value && JsonMarshal.GetRawUtf8Value(value).Length > longest)
+                throw new FormatException();
+    }
 
     private static string? Text(JsonElement message, string name) => Find(message, name) is { } value ? Text(value) : null;
 

@@ -95,7 +95,7 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>Refuses the player who says and shows the others more than he can by hand.</summary>
     public void CheckPace()
     {
-        if (!world.Talk.Admits(Player.Id))
+        if (!world.Talk.Admits($"{Player.Id}"))
             throw new Refusal("早口すぎて、書きとめられません。\nひと息ついてから、どうぞ。");
     }
 

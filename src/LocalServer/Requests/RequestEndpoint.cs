@@ -17,12 +17,19 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
     private const string Prefix = "/api/";
     private const string Suffix = ".json";
 
+    /// <summary>Of what clients call their requests, and what they have in hand from their login: all of it is kept for a while.</summary>
+    private const int LongestName = 100;
+
     /// <summary>The request was carried out, and what should have followed was not.</summary>
     private const string FailedLate = "サーバーで問題が起きました。\nタイトル画面からもう一度始めると、今の様子がわかります。";
 
     /// <param name="end">The server ends.</param>
     public async Task Answer(HttpContext context, CancellationToken end)
     {
+        var token = TokenOf(context.Request);
+        // Whoever names a login that is none counts as the stranger on his line.
+        if (!await world.Pace.Await(world.Pace.Knows(token) ? token : context.Connection.Id, context.RequestAborted, end))
+            return;
         var path = PathOf(context.Request);
         var fault = faults.Next(path);
         if (fault is { Fault: Fault.DieBefore })
@@ -49,7 +56,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             route = route with { Answer = static _ => throw new SqliteException("database or disk is full", raw.SQLITE_FULL) };
         var reply = fault is { Fault: Fault.Refuse }
             ? new Reply((AnswerStatus)fault.Status, fault.Message)
-            : await Carry(context.Request, path, route, places);
+            : await Carry(context.Request, token, path, route, places);
         if (fault is { Fault: Fault.DieAfter })
         {
             Die(context);
@@ -79,14 +86,15 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         return path.EndsWith(Suffix, StringComparison.Ordinal) ? path[..^Suffix.Length] : path;
     }
 
-    private async Task<Reply> Carry(HttpRequest request, string path, Route route, string[] places)
+    private async Task<Reply> Carry(HttpRequest request, string token, string path, Route route, string[] places)
     {
         var isKept = false;
         try
         {
-            var values = await Parameters.Of(request);
-            var token = TokenOf(request);
             var again = request.Headers["Request-Id"].ToString();
+            if (again.Length > LongestName)
+                throw Refusal.Unreadable("Request-Id");
+            var values = await Parameters.Of(request);
             // Without a name of its own, a request is the same when it says that it comes again and says the same.
             var content = Secrets.Hash(values.Fingerprint());
             // An answer may log its reader in: it is kept for whoever has sent the request, and nobody else.
@@ -155,13 +163,14 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         );
 
     /// <summary>Finds out who asks, and whether he may.</summary>
-    private static Login? Admit(Records records, Route route, string token, Parameters values, string method)
+    private Login? Admit(Records records, Route route, string token, Parameters values, string method)
     {
         if (route.Access == Access.Anyone)
             return null;
         var login = token.Length > 0 ? records.Find<Login>(token) : null;
         if (login is null)
             throw Refusal.StaleLogin();
+        world.Pace.Note(token);
         // Whatever changes something proves that it comes from the client that has logged in, not only from its cookies.
         if (method == "POST" && values.OptionalText("authenticity_token") != login.AuthenticityToken)
             throw new Refusal("ログインしなおしてください。\nタイトル画面に戻ります。", AnswerStatus.StaleLogin);
@@ -179,7 +188,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             .Split(';', StringSplitOptions.TrimEntries)
             .Where(part => part.StartsWith(Reply.CookieName + "=", StringComparison.Ordinal))
             .Select(part => part[(Reply.CookieName.Length + 1)..])
-            .FirstOrDefault("");
+            .FirstOrDefault(static token => token.Length <= LongestName, "");
 
     private async Task Send(HttpContext context, Reply reply, Fault? fault)
     {

@@ -67,9 +67,13 @@ public static class Company
 
     /// <summary>Nobody acts at the very moment in which another does.</summary>
     private static void Soon(Call call, Room room, int playerId, Action<Call, Room, int> act) =>
-        call.World.Life.Plan(1 + call.World.ResidentsChance.Next(3), later =>
-        {
-            if (Rooms.Find(later, room.Id) is { } there && there.Find(playerId) is not null)
-                act(later, there, playerId);
-        });
+        call.World.Life.Plan(
+            1 + call.World.ResidentsChance.Next(3),
+            later =>
+            {
+                if (Rooms.Find(later, room.Id) is { } there && there.Find(playerId) is not null)
+                    act(later, there, playerId);
+            },
+            once: $"{act.Method.Name} {playerId} in {room.Id}"
+        );
 }

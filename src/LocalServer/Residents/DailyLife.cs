@@ -22,7 +22,7 @@ public sealed class DailyLife : IAsyncDisposable
     private readonly World world;
     private readonly Log log;
     private readonly Lock @lock = new();
-    private readonly List<(DateTime At, Action<Call> Action)> planned = [];
+    private readonly List<(DateTime At, Action<Call> Action, string Once)> planned = [];
     private readonly CancellationTokenSource end = new();
     private readonly SemaphoreSlim turn = new(1);
     private readonly Task running;
@@ -37,11 +37,23 @@ public sealed class DailyLife : IAsyncDisposable
         running = Task.Run(Run);
     }
 
+    /// <summary>How much they have still to do.</summary>
+    public int Planned
+    {
+        get
+        {
+            lock (@lock)
+                return planned.Count;
+        }
+    }
+
     /// <summary>Does something so many seconds from now. Who ends the server before has missed it.</summary>
-    public void Plan(double seconds, Action<Call> action)
+    /// <param name="once">What it is, for something that is planned already when it is about to be done: requests may come again and again.</param>
+    public void Plan(double seconds, Action<Call> action, string once = "")
     {
         lock (@lock)
-            planned.Add((world.Now.AddSeconds(seconds), action));
+            if (once.Length == 0 || !planned.Exists(planned => planned.Once == once))
+                planned.Add((world.Now.AddSeconds(seconds), action, once));
     }
 
     /// <summary>Whoever greets is greeted, and whoever answers a question is thanked.</summary>

@@ -76,7 +76,7 @@ public static class Hosting
     public static void Await(Call call, Room room)
     {
         if (room.Members[0].IsResident && CanSetOut(room))
-            call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id));
+            call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id), once: $"begin {room.Id}");
     }
 
     /// <summary>A host sets out only with company, and when all are ready.</summary>
@@ -113,6 +113,6 @@ public static class Hosting
         // Residents collect nothing: he is given what a host has to bring.
         var (item, count) = RaidEncounter.Price(call, RaidEncounter.RaidOf(call, room.RaidCode), isHost: true);
         Inventory.Put(call.Records, host.Id, item, count, call.Now);
-        BattleRoutes.Begin(call, Order.ForRaid(room.RaidCode, room.Members[0].UnitIds));
+        BattleRoutes.Begin(call, Order.ForRaid(room.RaidCode, room.Members[0].UnitIds, room.Id));
     }
 }

@@ -79,6 +79,20 @@ public sealed class Records
     public void KeepNewest<T>(int count)
         where T : Record => TableOf<T>().KeepNewest(count);
 
+    /// <summary>
+    /// The same among some that nobody owns anything by: letters, news, what was given up. What players have collected or arranged is never too old.
+    /// </summary>
+    /// <param name="those">The oldest first.</param>
+    public void KeepNewest<T>(IEnumerable<T> those, int count)
+        where T : Record
+    {
+        foreach (var old in those.SkipLast(count).ToList())
+            Remove(old);
+    }
+
+    /// <summary>How many records were looked at so far: whatever each request looks at, everybody else waits for.</summary>
+    public long Looked => tables.Values.Sum(static table => table.Looked);
+
     /// <summary>How many rows were written so far. It is another number as soon as anything has changed.</summary>
     public int Written
     {

@@ -103,6 +103,9 @@ internal sealed class Table : IDisposable
         }
     }
 
+    /// <summary>How many records it has handed out, each once for each transaction.</summary>
+    public long Looked { get; private set; }
+
     public Record? Find(int id) => (loaded.GetValueOrDefault(id) ?? Read(byId.With(id)).FirstOrDefault()) is { } found ? Hand(found) : null;
 
     public Record? Find(string key)
@@ -314,6 +317,7 @@ internal sealed class Table : IDisposable
         {
             loaded.IsInHand = true;
             inHand.Add(loaded);
+            Looked++;
         }
         return loaded.Record;
     }

@@ -21,6 +21,7 @@ public abstract class OnlineTest : GameTest
             BattlesOnServer = battlesOnServer,
             Time = Time,
             Seed = 1,
+            MostRequests = int.MaxValue,
         };
         Server = GameServer.Start(settings).GetAwaiter().GetResult();
         ServerConfig.ACCESS_POINT_URL = Server.Address;

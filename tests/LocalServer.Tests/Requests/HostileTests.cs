@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using LocalServer.Items;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -9,7 +8,6 @@ using LocalServer.Towers;
 using LocalServer.Units;
 using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
-using Rules.Masters;
 
 namespace LocalServer.Tests.Requests;
 
@@ -17,13 +15,6 @@ namespace LocalServer.Tests.Requests;
 [Trait("Seconds", "10")]
 public class HostileTests
 {
-    /// <summary>Everything that any request reads, by the form in which it is read: the code names it itself.</summary>
-    private static readonly string[] Values = ReadAs("Text|OptionalText|Number|Count|Flag|Has");
-
-    private static readonly string[] Lists = ReadAs("Numbers|Texts");
-    private static readonly string[] Records = ReadAs("Object");
-    private static readonly string[] ListsOfRecords = ReadAs("Objects");
-
     /// <summary>These two begin something new for whoever asks.</summary>
     private static readonly string[] Open = ["POST users/login", "GET games/masters"];
 
@@ -67,40 +58,13 @@ public class HostileTests
         {
             var (method, path) = (route.Split(' ')[0], route.Split(' ')[1]);
             path = path.Replace("{}", Uri.EscapeDataString(sent is JValue { Value: { } text } ? $"{text}" : "x"));
-            var answer = await attacker.Send(new HttpMethod(method), path, method == "POST" ? Body(sent) : null);
+            var answer = await attacker.Send(new HttpMethod(method), path, method == "POST" ? ReadFields.All.Body(_ => sent) : null);
             Assert.True(answer.HttpStatus is 200 or 404, $"{route}: {answer.HttpStatus}");
             Assert.False(answer.Message.Contains("サーバーで問題"), $"{route} breaks");
         }
         Assert.Equal(before, await Possessions(test, victim.PlayerId));
         var left = await test.Server.World.Database.Run(records => records.Of<Item>(attacker.PlayerId).Min(item => item.Num));
         Assert.True(left >= 0);
-    }
-
-    private static string[] ReadAs(string forms)
-    {
-        var source = Path.Combine(GameFolder.Root, "src", "LocalServer");
-        var read = new Regex($"\\.({forms})\\(\"(\\w+)\"");
-        var names = Directory
-            .EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)
-            .SelectMany(file => read.Matches(File.ReadAllText(file)))
-            .Select(match => match.Groups[2].Value)
-            .Distinct()
-            .ToArray();
-        Assert.NotEmpty(names);
-        return names;
-    }
-
-    private static JObject Body(JToken value)
-    {
-        var record = new JObject(Values.Select(name => new JProperty(name, value)));
-        var body = (JObject)record.DeepClone();
-        foreach (var name in Lists)
-            body[name] = new JArray(value);
-        foreach (var name in Records)
-            body[name] = record.DeepClone();
-        foreach (var name in ListsOfRecords)
-            body[name] = new JArray(record.DeepClone());
-        return body;
     }
 
     private static Task<string> Possessions(TestServer test, int playerId) =>

@@ -103,8 +103,10 @@ public sealed class ProcessTests : IDisposable
             "advanced",
             "--port",
             $"{port.Number}",
-            // Nobody else says so much.
+            // Nobody else says and asks so much.
             "--talk",
+            $"{int.MaxValue}",
+            "--requests",
             $"{int.MaxValue}",
         ];
         var program = new ProcessStartInfo(command[0], command[1..])

@@ -61,14 +61,16 @@ public class SpecialScoreAttackTests
 
         var name = new
         {
-            preset_kind = 5,
+            preset_kind = (int)PresetKind.SpecialScoreAttack,
             party_preset_id = 0,
             unit_codes = codes,
             leader_index = 2,
         };
         var kept = await client.Post("party_preset/register_sp_score_attack_party", name);
         Assert.Equal(codes, kept["party_units"]!.Select(unit => (string)unit["unit_code"]!));
-        var all = (await client.Ask("party_preset/get_preset_party_info", new { preset_kind = 5 })).Expect();
+        var all = (
+            await client.Ask("party_preset/get_preset_party_info", new { preset_kind = (int)PresetKind.SpecialScoreAttack })
+        ).Expect();
         Assert.True(JToken.DeepEquals(kept, Assert.Single(all)));
     }
 

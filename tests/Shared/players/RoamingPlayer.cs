@@ -36,6 +36,7 @@ public abstract class RoamingPlayer : IDisposable
             Player = isNew ? ReadyPlayer.Fresh : ReadyPlayer.Advanced,
             Time = time,
             Seed = seed,
+            MostRequests = int.MaxValue,
         };
         GameStart.BeginAnew(settings: game is null ? null : Path.Combine(folder, "settings"));
         server = StartServer();

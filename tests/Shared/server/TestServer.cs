@@ -26,10 +26,13 @@ public sealed class TestServer : IAsyncDisposable
 
     public GameServer Server { get; private set; } = null!;
 
+    /// <param name="mostRequests">As long as the clock stands nobody would have his turn who has to wait.</param>
     public static async Task<TestServer> Start(
         ReadyPlayer player = ReadyPlayer.Advanced,
         bool battlesOnServer = false,
-        bool letsDevelopersIn = false
+        bool letsDevelopersIn = false,
+        int mostTalk = 30,
+        int mostRequests = int.MaxValue
     )
     {
         var test = new TestServer();
@@ -42,6 +45,8 @@ public sealed class TestServer : IAsyncDisposable
             Seed = 1,
             BattlesOnServer = battlesOnServer,
             LetsDevelopersIn = letsDevelopersIn,
+            MostTalk = mostTalk,
+            MostRequests = mostRequests,
         };
         test.Server = await GameServer.Start(test.Settings);
         return test;

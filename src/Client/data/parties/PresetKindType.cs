@@ -1,16 +1,18 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
-/// <summary>Each kind of battle keeps presets of its own; the server knows them by these numbers.</summary>
+/// <summary>Each kind of battle keeps presets of its own.</summary>
 public enum PresetKindType
 {
-    Solo = 0,
-    Raid = 1,
-    Exhibition = 2,
-    WorldBoss = 3,
-    MageWars = 4,
-    PVP = 10,
-    PVPDefense = 11,
-    ScoreAttack = 12,
-    SpScoreAttack = 13,
-    TotalDamageRanking = 100,
+    Solo = (int)PresetKind.Solo,
+    Raid = (int)PresetKind.Raid,
+    Exhibition = (int)PresetKind.OneParty,
+    WorldBoss = (int)PresetKind.WorldBoss,
+    MageWars = (int)PresetKind.Guardian,
+    PVP = (int)PresetKind.Duel,
+    PVPDefense = (int)PresetKind.DuelDefence,
+    ScoreAttack = (int)PresetKind.ScoreAttack,
+    SpScoreAttack = (int)PresetKind.SpecialScoreAttack,
+    TotalDamageRanking = (int)PresetKind.DamageRace,
 }
