@@ -37,6 +37,14 @@ public abstract class Subject
     public static bool MayHear(Call call, string channel, IReadOnlySet<string> others) =>
         All.All(subject => subject.MayListen(call, channel, others));
 
+    /// <summary>Tells all subjects whom the player has beaten.</summary>
+    /// <inheritdoc cref="AfterVictory"/>
+    public static void Beat(Call call, IReadOnlyList<string> enemyGroups, int times = 1)
+    {
+        foreach (var subject in All)
+            subject.AfterVictory(call, enemyGroups, times);
+    }
+
     /// <summary>What can be fought here, if the kind of the parties and the code mean something of this subject.</summary>
     public virtual Encounter? EncounterOf(Call call, PartyKind partyKind, string code) => null;
 
@@ -46,6 +54,11 @@ public abstract class Subject
 
     /// <summary>Hears of every battle that a player has finished, once he has what it brought, and may add to the reply.</summary>
     public virtual void AfterBattle(Call call, StoredBattle battle, Outcome outcome, Fields reply) { }
+
+    /// <summary>Hears of every enemy that a player has beaten, also in battles that he has read over.</summary>
+    /// <param name="enemyGroups">The groups of enemies, as they came.</param>
+    /// <param name="times">How often he has beaten all of them.</param>
+    public virtual void AfterVictory(Call call, IReadOnlyList<string> enemyGroups, int times) { }
 
     /// <summary>Gives a player who logs in what became due while he was away, before anything is told of him.</summary>
     public virtual void Arrive(Call call) { }

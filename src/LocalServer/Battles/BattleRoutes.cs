@@ -15,7 +15,7 @@ public sealed class BattleRoutes : Subject
 {
     public override void Add(Routes routes)
     {
-        routes.Post("battles/start", call => Begin(call, Order.Read(call.Values)));
+        routes.Post("battles/start", Start);
         routes.Post("battles/finish", Finish);
         routes.Post("battles/surrender", Surrender);
         routes.Read("battles/status", call => new { Status = StatusOf(call) });
@@ -42,6 +42,14 @@ public sealed class BattleRoutes : Subject
             .Where(player => others.Contains(player.PlayerBattleCh))
             .Select(player => StoredBattle.Of(call.Records, player.Id))
             .Any(own => call.Records.Find<HallBattle>(own?.HallId ?? 0) is { } hall && BattleHall.InfoChannel(hall.BattleId) == channel);
+
+    private static object Start(Call call)
+    {
+        var battle = Begin(call, Order.Read(call.Values));
+        // With a raid his room is closed already. Whoever goes elsewhere is not to be pulled away from there.
+        Rooms.Leave(call);
+        return battle;
+    }
 
     /// <summary>Begins a battle for the player of the call.</summary>
     public static object Begin(Call call, Order order)
@@ -78,8 +86,6 @@ public sealed class BattleRoutes : Subject
             MoveToHall(call, order, battle, started, encounter, entry);
         else
             call.World.Tags.Expect(battle, started, call.Masters);
-        // With a raid his room is closed already. Whoever goes elsewhere is not to be pulled away from there.
-        Rooms.Leave(call);
         return new
         {
             Battle = entry,
@@ -137,8 +143,7 @@ public sealed class BattleRoutes : Subject
         if (outcome.Won)
         {
             Progress.Count(call, GoalKind.BattlesWon);
-            Observation.CountBeaten(call, battle.EnemyGroups);
-            BountyBoard.CountBeaten(call, battle.EnemyGroups);
+            Beat(call, battle.EnemyGroups);
             Observation.CountSkillsOf(call, battle.EnemyGroups);
         }
         foreach (var subject in Subject.All)

@@ -16,9 +16,12 @@ public sealed record Order(
     int RivalRank
 )
 {
+    /// <summary>The room that sets out on a raid; 0 for the one in which the player of the call sits. Residents may host several.</summary>
+    public int RoomId { get; private init; }
+
     /// <summary>Raids name their parties by their own code.</summary>
-    public static Order ForRaid(string code, List<int> unitIds) =>
-        new(code, (PartyKind)int.Parse(code, CultureInfo.InvariantCulture), unitIds, [], "", [], 0);
+    public static Order ForRaid(string code, List<int> unitIds, int roomId) =>
+        new(code, (PartyKind)int.Parse(code, CultureInfo.InvariantCulture), unitIds, [], "", [], 0) { RoomId = roomId };
 
     public static Order Read(Parameters values) =>
         new(

@@ -30,7 +30,7 @@ public static class BountyBoard
 
     /// <summary>All enemies of a battle are beaten when it is won, wherever it was fought.</summary>
     /// <param name="times">So many battles were skipped.</param>
-    public static void CountBeaten(Call call, IEnumerable<string> groupCodes, int times = 1) =>
+    public static void CountBeaten(Call call, IEnumerable<string> groupCodes, int times) =>
         Count(call, BountyCategory.Enemies, groupCodes, times);
 
     public static void CountRaid(Call call, Row raid) => Count(call, BountyCategory.RaidEnemies, [raid.Text("enemy_group_code")], 1);

@@ -13,6 +13,10 @@ public sealed class BountyRoutes : Subject
     /// <summary>The board of a new day sends what the last one still owes.</summary>
     public override void Arrive(Call call) => BountyBoard.Of(call);
 
+    /// <summary>Whoever is wanted is caught wherever he was met.</summary>
+    public override void AfterVictory(Call call, IReadOnlyList<string> enemyGroups, int times) =>
+        BountyBoard.CountBeaten(call, enemyGroups, times);
+
     private static object Complete(Call call)
     {
         if (BountyBoard.Of(call).Find(bounty => bounty.Id == call.Id) is not { Status: BountyStatus.Achieved } bounty)

@@ -47,6 +47,9 @@ public sealed class GoalRoutes : Subject
             Rewarding.Give(call, title, 1);
     }
 
+    public override void AfterVictory(Call call, IReadOnlyList<string> enemyGroups, int times) =>
+        Observation.CountBeaten(call, enemyGroups, times);
+
     /// <summary>Gives what was earned with a goal that was reached.</summary>
     public static List<Reward> Pay(Call call, Goal goal)
     {

@@ -42,7 +42,7 @@ public static class Inventory
         var held = Stack(records, playerId, itemCode)?.Num ?? 0;
         return held < count ? $"{Row(masters, itemCode).Text("name")}が足りません。"
             : held - StoredBattle.Staked(records, playerId, itemCode) < count
-                ? $"{Row(masters, itemCode).Text("name")}は、まだ結果を見ていない戦いのために取ってあります。"
+                ? $"{Row(masters, itemCode).Text("name")}は、前のレイドのために取ってあります。\nタイトルから入りなおすと、戻るか、結果を見られます。"
             : null;
     }
 

@@ -7,7 +7,6 @@ using LocalServer.Masters;
 using LocalServer.Pages;
 using LocalServer.Players;
 using LocalServer.Requests;
-using LocalServer.Store;
 using Microsoft.AspNetCore.Http;
 
 namespace LocalServer.Payments;

@@ -5,7 +5,6 @@ using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Shops;
-using LocalServer.Store;
 
 namespace LocalServer.Payments;
 

@@ -4,7 +4,6 @@ using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Shops;
 using LocalServer.Storage;
-using LocalServer.Store;
 using Rules.Formulas;
 
 namespace LocalServer.Payments;

@@ -1,5 +1,4 @@
 using LocalServer.Requests;
-using LocalServer.Store;
 
 namespace LocalServer.Payments;
 

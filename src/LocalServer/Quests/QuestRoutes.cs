@@ -143,9 +143,7 @@ public sealed class QuestRoutes : Subject
         Inventory.Take(call, quest.Text("required_item_code"), cost);
         Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);
         Progress.CountQuest(call, quest, count);
-        var enemies = EventGuests.WithOwn(call, quest);
-        Observation.CountBeaten(call, enemies, count);
-        BountyBoard.CountBeaten(call, enemies, count);
+        Beat(call, EventGuests.WithOwn(call, quest), count);
         var spoils = new Spoils(call, quest);
         var rewards = Enumerable
             .Range(0, count)

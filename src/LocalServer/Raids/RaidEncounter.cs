@@ -22,7 +22,7 @@ public sealed class RaidEncounter : Encounter
 
     public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
-        var room = Rooms.Of(call);
+        var room = RoomOf(call, order);
         if (room is null || room.OwnerId != call.Player.Id || room.RaidCode != order.Code)
             throw new Refusal("戦闘開始に失敗しました。");
         var host = room.Members[0];
@@ -40,7 +40,7 @@ public sealed class RaidEncounter : Encounter
 
     public override void CallOthers(Call call, Order order, StoredBattle battle, Fields start)
     {
-        var room = Rooms.Of(call)!;
+        var room = RoomOf(call, order)!;
         var view = new RoomView(call);
         var (host, raid) = (call.Player, RaidOf(call, room.RaidCode));
         // Who helps whom is asked in the battle too, and the room is gone by then.
@@ -162,6 +162,8 @@ public sealed class RaidEncounter : Encounter
         started.Battle["questKind"] = quest.Number("kind");
         return started with { Raid = new { RaidDifficulty = raid["difficulty"] } };
     }
+
+    private static Room? RoomOf(Call call, Order order) => order.RoomId == 0 ? Rooms.Of(call) : Rooms.Find(call, order.RoomId);
 
     private static bool CanCome(Call call, Member guest, Row raid) =>
         guest.HasParty

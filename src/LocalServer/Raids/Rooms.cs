@@ -5,7 +5,9 @@ using LocalServer.Residents;
 
 namespace LocalServer.Raids;
 
-/// <summary>The open rooms: who is in which, and what all hear of it. Everybody has one seat in one of them, whoever seats him.</summary>
+/// <summary>
+/// The open rooms: who is in which, and what all hear of it. A player has one seat in one of them, whoever seats him; residents may host several.
+/// </summary>
 public static class Rooms
 {
     /// <summary>Whoever comes back from a battle has its results to read first.</summary>
@@ -31,7 +33,7 @@ public static class Rooms
 
     public static Room Open(Call call, Room room)
     {
-        GetUp(call, room.OwnerId);
+        GetUp(call, room.Members[0]);
         return Add(call, room);
     }
 
@@ -40,18 +42,12 @@ public static class Rooms
     public static Room? OpenAgain(Call call, Room room, int hallId)
     {
         var host = room.OwnerId;
-        room.Members.RemoveAll(member => !Follows(call, member, hallId));
+        // Residents who have sat down elsewhere meanwhile come from there, unless a player is with them.
+        foreach (var other in All(call).FindAll(static other => other.Members.TrueForAll(static member => member.IsResident)))
+            if (other.Members.Exists(member => room.Find(member.PlayerId) is not null))
+                Close(call, other);
+        room.Members.RemoveAll(member => !member.IsResident && IsElsewhere(call, member, hallId));
         return room.Find(host) is null ? null : Add(call, room);
-    }
-
-    /// <summary>The last rooms close with their raid: all see how long there is still to choose a party.</summary>
-    private static Room Add(Call call, Room room)
-    {
-        if (RaidEncounter.RaidOf(call, room.RaidCode).Time("end_at") is { } end && end < room.ClosesAt)
-            room.ClosesAt = end;
-        call.Records.Add(room);
-        new RoomView(call).TellList(room, "new", new RoomView(call).Of(room));
-        return room;
     }
 
     /// <summary>Brings the room back to those who have cleared their list.</summary>
@@ -71,7 +67,7 @@ public static class Rooms
             view.TellRoom(room, "inspected", member.PlayerId, new { });
             return;
         }
-        GetUp(call, member.PlayerId);
+        GetUp(call, member);
         room.Members.Add(member);
         room.ChangedAt = call.Now;
         view.TellRoom(
@@ -153,31 +149,30 @@ public static class Rooms
         call.World.Life.Plan(1 + call.World.ResidentsChance.Next(5), Hosting.KeepRoomsOpen, once: nameof(Hosting.KeepRoomsOpen));
     }
 
+    /// <summary>The last rooms close with their raid: all see how long there is still to choose a party.</summary>
+    private static Room Add(Call call, Room room)
+    {
+        if (RaidEncounter.RaidOf(call, room.RaidCode).Time("end_at") is { } end && end < room.ClosesAt)
+            room.ClosesAt = end;
+        call.Records.Add(room);
+        new RoomView(call).TellList(room, "new", new RoomView(call).Of(room));
+        return room;
+    }
+
     private static Room? Of(Call call, int playerId) => All(call).Find(room => room.Find(playerId) is not null);
 
     /// <summary>Who waits in a room can't go into another. A room that he has not come back to after a battle does not hold him.</summary>
-    private static void GetUp(Call call, int playerId)
+    private static void GetUp(Call call, Member member)
     {
-        if (Of(call, playerId) is not { } old)
+        if (member.IsResident || Of(call, member.PlayerId) is not { } old)
             return;
-        if (old.Find(playerId)!.Inspected)
+        if (old.Find(member.PlayerId)!.Inspected)
             throw new Refusal("もう、別の部屋にいます。");
-        Leave(call, old, playerId);
+        Leave(call, old, member.PlayerId);
     }
 
-    /// <summary>Whether somebody comes along to the next room after a battle. Residents also come from a room where no player is with them.</summary>
-    private static bool Follows(Call call, Member member, int hallId)
-    {
-        if (Of(call, member.PlayerId) is { } other)
-        {
-            if (!other.Members.TrueForAll(static sitting => sitting.IsResident))
-                return false;
-            Close(call, other);
-        }
-        return member.IsResident
-            ? !Volunteers.Fighting(call).Contains(member.PlayerId)
-            : StoredBattle.Of(call.Records, member.PlayerId) is not { } own || own.HallId == hallId;
-    }
+    private static bool IsElsewhere(Call call, Member member, int hallId) =>
+        Of(call, member.PlayerId) is not null || (StoredBattle.Of(call.Records, member.PlayerId) is { } own && own.HallId != hallId);
 
     /// <summary>Ends the player's listening to the room's channel.</summary>
     private static void ShowOut(Call call, Room room, int playerId)

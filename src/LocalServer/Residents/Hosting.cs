@@ -113,6 +113,6 @@ public static class Hosting
         // Residents collect nothing: he is given what a host has to bring.
         var (item, count) = RaidEncounter.Price(call, RaidEncounter.RaidOf(call, room.RaidCode), isHost: true);
         Inventory.Put(call.Records, host.Id, item, count, call.Now);
-        BattleRoutes.Begin(call, Order.ForRaid(room.RaidCode, room.Members[0].UnitIds));
+        BattleRoutes.Begin(call, Order.ForRaid(room.RaidCode, room.Members[0].UnitIds, room.Id));
     }
 }

@@ -30,8 +30,15 @@ public static class Volunteers
     {
         var rank = Math.Max(1, RaidEncounter.QuestOf(call, raid.Text("code")).Number("recommended_rank"));
         var waiting = Rooms.All(call).SelectMany(static room => room.Members).Select(static member => member.PlayerId);
+        var begun = call.World.UnixMilliseconds - (long)LongestFight.TotalMilliseconds;
+        // Who fights on for somebody who has gone elsewhere can be called away.
+        var present = call.Records.All<StoredBattle>().FindAll(static own => own is { HallId: not 0, IsPutAside: false });
+        var fighting = call
+            .Records.All<HallBattle>()
+            .Where(battle => battle.Report is null && battle.StartedAt > begun && present.Exists(battle.IsAwaitedBy))
+            .SelectMany(static battle => battle.PlayerIds);
         var war = War.Current(call);
-        var busy = waiting.Concat(Fighting(call)).ToHashSet();
+        var busy = waiting.Concat(fighting).ToHashSet();
         var fitting = Neighbourhood
             .All(call.Records, call.Masters)
             .Where(resident =>
@@ -44,18 +51,6 @@ public static class Volunteers
             .Take(Shortlist)
             .ToList();
         return fitting.Count == 0 ? null : fitting[call.World.ResidentsChance.Next(fitting.Count)];
-    }
-
-    /// <summary>All who fight together somewhere.</summary>
-    public static IEnumerable<int> Fighting(Call call)
-    {
-        var begun = call.World.UnixMilliseconds - (long)LongestFight.TotalMilliseconds;
-        // Who fights on for somebody who has gone elsewhere can be called away.
-        var present = call.Records.All<StoredBattle>().FindAll(static own => own is { HallId: not 0, IsPutAside: false });
-        return call
-            .Records.All<HallBattle>()
-            .Where(battle => battle.Report is null && battle.StartedAt > begun && present.Exists(battle.IsAwaitedBy))
-            .SelectMany(static battle => battle.PlayerIds);
     }
 
     /// <summary>As he comes: with the party that he always takes.</summary>

@@ -16,7 +16,7 @@ public sealed class StoreRoutes : Subject
         routes.Post("vtg/update_onetime_token", call => new { OnetimeToken = StoreDesk.Renew(call, StoreDesk.Admit(call)) });
         routes.Post("vantor/request", Ask, Access.Anyone);
 
-        // Nobody pays with real money here: there are no receipts to be credited, and none to be taken back.
+        // The counter credits each receipt as it comes in, and nobody pays with real money: none is left over, and none is taken back.
         routes.Post("receipt_verifications/receipt_verification", call => new
         {
             Balance = new { Power = new { Free = call.Player.FreePower, Paid = call.Player.PaidPower } },

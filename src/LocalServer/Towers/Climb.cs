@@ -111,6 +111,9 @@ public sealed class Climb
         Run.Initialized = false;
         Run.Units = [];
         Run.LastRevivedAt = Run.LastStepCompletedAt = null;
+        // Clients note it as well when they see the tower so.
+        if (string.CompareOrdinal(Run.CurrentStepCode, Steps[0].Text("code")) > 0)
+            call.Player.UnlockedTutorials.Add((int)LessonKind.TowerSixth);
         Run.NextResetAt = Tower.Flag("reset_flg") ? GameDay.NextWeeklyReset(call.Now, (DayOfWeek)WeekBegins, call.Masters.ResetTime) : null;
         StandBefore(Steps[0]);
     }

@@ -43,4 +43,7 @@ public enum LessonKind
     ChainExercise = 103,
     StatusExercise = 104,
     CounterExercise = 105,
+
+    /// <summary>Noted when the player is back at the foot of a tower.</summary>
+    TowerSixth = 116,
 }

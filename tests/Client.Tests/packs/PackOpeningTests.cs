@@ -1,6 +1,8 @@
 using Client.Tests.ways;
 using Engine;
 using LocalServer;
+using LocalServer.Items;
+using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Scenes.MemorialCard;
@@ -59,6 +61,28 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         LogIn(() => isIn = true);
         PlayUntil(() => isIn);
         Assert.Equal(drawn, Cards());
+    }
+
+    /// <summary>Nothing more is asked of the server then: the next request leads to the title.</summary>
+    [Fact]
+    public void A_pack_that_was_torn_open_as_the_day_ended_shows_its_cards_first()
+    {
+        const string pack = "code_item_1142_0001";
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records => Inventory.Put(records, player, pack, 1, App.Now));
+        Enter(Place.Home);
+        WaitFor(Server.World.Now.Date.AddHours(4).AddSeconds(-4));
+        var dialog = Dialogs.New<BuyAndOpenPackDialog>();
+        dialog.OpenInitialize(App.core.items.Find(static item => item.item_code == pack)!);
+        DialogManager.Open(dialog);
+        Play(1);
+        Server.Faults.Plan(new PlannedFault("gachas/open_pack", Fault.Late, Status: 5000));
+
+        Tap(dialog.Node.Find("OpenButton")!.StagePosition);
+
+        PlayUntil(() => IsShown("ImageTop") && IsFree, "the pack");
+        Assert.True(App.loader.HasNextDayBegun);
     }
 
     private List<CardPackListItemData> Rows => Stage.Root.GetBelow<CardPackListScrollView>()!.tableData;

@@ -118,7 +118,9 @@ public class RecruitingTests : GameTest
         Frame();
         foreach (var button in page.Node.GetAllBelow<Button>())
             button.Press();
-        Assert.Equal(open.OrderBy(static group => group.sort_order).Select(static group => group.code), chosen);
+        // There is room for one event.
+        var others = open.FindAll(static group => !group.IsEventGroup).OrderBy(static group => group.sort_order);
+        Assert.Equal([open.Find(static group => group.IsEventGroup)!.code, .. others.Select(static group => group.code)], chosen);
     }
 
     private bool CanCall => Stage.KeyboardFocus.WithinReach().Contains(Find("RecruitmentAgainButton").Get<Button>()!);

@@ -93,7 +93,7 @@ public class CounterTests
             var orbs = call.Masters.Get("payment_shop_masters", "code_payment_shop_orb_6").Fields;
             var pack = Row.Of([.. orbs.Where(field => field.Name is not ("price" or "maximum_count")), ("price", total - 4000)]);
             call.Player.AgeYaer -= 50;
-            Counter.Sell(call, pack, Store.PaidBy.PcStore).Status = Store.OrderStatus.Settled;
+            Counter.Sell(call, pack, PaidBy.PcStore).Status = OrderStatus.Settled;
             call.Player.AgeYaer += 50;
         });
 

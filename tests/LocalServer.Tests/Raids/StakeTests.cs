@@ -45,7 +45,7 @@ public class StakeTests
         async Task AssertLaidAside()
         {
             Assert.Contains("三段の弁当箱", await player.Refused("matchings", Order(player)));
-            Assert.Contains("取ってあります", await player.Refused("markets/sell_item", Offer(1)));
+            Assert.Contains("タイトルから入りなおすと", await player.Refused("markets/sell_item", Offer(1)));
         }
     }
 

@@ -164,6 +164,29 @@ public class TowerTests
         await client.Refused("towers/revive_unit", new { tower_unit_id = tired });
     }
 
+    /// <summary>His client has noted it, too.</summary>
+    [Fact]
+    public async Task Whoever_begins_a_tower_anew_has_had_the_lesson_of_it()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call => call.Player.UnlockedTutorials.Remove((int)LessonKind.TowerSixth));
+        await client.Get($"towers/{Tower}?use_count=1");
+        await client.Post("towers/progress_reset", new { code = Tower });
+        Assert.False(await HasHadIt());
+        await client.Get($"towers/{Tower}?use_count=1");
+        await test.Act(client, static call => new Climb(call, Tower).Advance());
+
+        await client.Post("towers/progress_reset", new { code = Tower });
+
+        Assert.True(await HasHadIt());
+
+        async Task<bool> HasHadIt() =>
+            (await client.LogIn("device"))["player"]!["unlocked_tutorials"]!.Any(static lesson =>
+                (int)lesson == (int)LessonKind.TowerSixth
+            );
+    }
+
     /// <summary>There all are healed at once, for a price. The gate to the underworld has one as well, and wakes them for nothing.</summary>
     [Theory]
     [InlineData("code_tower_0002", false)]

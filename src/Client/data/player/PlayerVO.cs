@@ -1,4 +1,5 @@
 using R3;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -19,7 +20,7 @@ public partial class PlayerVO : PlayerVOBase
     public const int TUTORIAL_GACHA = 107;
     public const int TUTORIAL_RAID = 108;
     public const int TUTORIAL_HYAKKI = 109;
-    public const int TUTORIAL_TOWER_SIXTH = 116;
+    public const int TUTORIAL_TOWER_SIXTH = (int)LessonKind.TowerSixth;
     public const int TUTORIAL_REGION = 201;
     public const int TUTORIAL_HOME = 202;
     public const int TUTORIAL_XMAS = 901;

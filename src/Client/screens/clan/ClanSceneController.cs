@@ -66,7 +66,7 @@ public sealed class ClanSceneController : SceneControllerBase
 
     private void OnClickPtRewardButton() => ClanPtRewardDialog.Create(clanBattleCode);
 
-    private void OnClickRankingRewardButton() =>
+    private void OnClickPersonalRankingDialog() =>
         ClanRankingRewardDialog.Create(
             ClanBattleMasterVO.GetShowClanMaster,
             personalRank,

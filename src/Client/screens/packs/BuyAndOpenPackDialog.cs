@@ -57,11 +57,15 @@ public sealed class BuyAndOpenPackDialog : DialogBase
     {
         App.core.badgeVO?.Update(BadgeVO.Kinds.HaveMemorialPack);
         var cards = PackOpenCardData.Take(openPackData);
-        App.proxy.achievementProxy.LoadAchievements(Present, nonModalHide: true, request =>
-        {
-            if (AppLoader.HasRefused(request))
-                Present();
-        });
+        // Nothing more is answered to a visit whose day is over: the next question leads to the title.
+        if (App.loader.HasNextDayBegun)
+            Present();
+        else
+            App.proxy.achievementProxy.LoadAchievements(Present, nonModalHide: true, request =>
+            {
+                if (AppLoader.HasRefused(request))
+                    Present();
+            });
 
         void Present()
         {

@@ -37,7 +37,7 @@ public sealed partial class WorldManager
             symbol.Node.Destroy();
         worldAreaSymbols.Clear();
         foreach (var area in App.core.playerVO.areas.Where(static area => area.master.kind == (int)AreaMasterVO.Kinds.Quest))
-            Add(area, () => OpenQuestList(area.master, quickFadeIn: false));
+            CreateWorldareaSymbolFor(area, () => OpenQuestList(area.master, quickFadeIn: false));
         AddRaids();
         AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenQuestList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
@@ -93,7 +93,9 @@ public sealed partial class WorldManager
                 && first.IsAvailable()
                 && quests.Exists(static quest => quest.code != LessonBattle.FirstRaid && quest.ableToEnterWeekly)
             )
-                Add(area, () => Ways.Open(Place.RaidRooms, (quests.Find(static quest => quest.isCleardRequredQuest) ?? first).code));
+                CreateWorldareaSymbolFor(area, () =>
+                    Ways.Open(Place.RaidRooms, (quests.Find(static quest => quest.isCleardRequredQuest) ?? first).code)
+                );
     }
 
     /// <summary>Those that stand there for every player alike.</summary>
@@ -101,8 +103,9 @@ public sealed partial class WorldManager
     {
         foreach (var master in MasterVO.Instance.area_masters)
             if (master.kind == (int)kind && isShown(master))
-                Add(App.core.playerVO.areas.Find(own => own.area_code == master.code) ?? new AreaVO { area_code = master.code }, () =>
-                    open(master)
+                CreateWorldareaSymbolFor(
+                    App.core.playerVO.areas.Find(own => own.area_code == master.code) ?? new AreaVO { area_code = master.code },
+                    () => open(master)
                 );
     }
 
@@ -155,7 +158,7 @@ public sealed partial class WorldManager
         ReturnToWorld();
     }
 
-    private void Add(AreaVO area, Action open)
+    private void CreateWorldareaSymbolFor(AreaVO area, Action open)
     {
         if (!Lies(area.master))
             return;

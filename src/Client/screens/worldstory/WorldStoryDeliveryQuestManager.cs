@@ -2,7 +2,9 @@ using Orvane.SceneController;
 
 namespace Scenes.WorldStory;
 
-/// <summary>What somebody asks for, in a panel beside the story's line.</summary>
+/// <summary>
+/// What somebody asks for, in a panel beside the story's line. Nothing opens it yet; players see <see cref="DeliveryQuestInfoScreen"/>.
+/// </summary>
 public sealed class WorldStoryDeliveryQuestManager : Component
 {
     /// <param name="openTargetQuest">Opens the quest that brings what is asked for.</param>

@@ -5,7 +5,9 @@ using Scenes.Shared.Icon;
 
 namespace Scenes.WorldStory;
 
-/// <summary>What a quest of the story costs and brings, and who waits there, in a panel beside its line.</summary>
+/// <summary>
+/// What a quest of the story costs and brings, and who waits there, in a panel beside its line. Nothing opens it yet; players see the quest's file.
+/// </summary>
 public sealed class WorldStoryQuestInfoManager : Component
 {
     /// <param name="onClose">The quest is shown already: a second tap closes the panel.</param>

@@ -52,8 +52,7 @@ public abstract class SectionButton : Component
     {
         (_vo, _buttonVO) = (vo, buttonVO);
         SetImage();
-        if (_descriptionText != null)
-            _descriptionText.Text = buttonVO.description ?? "";
+        SetDescription();
         Refresh();
     }
 
@@ -82,6 +81,12 @@ public abstract class SectionButton : Component
         _image.Picture = picture;
         _image.Node.Size = picture.Size;
         Node.Size = System.Numerics.Vector2.Max(Node.Size, picture.Size);
+    }
+
+    protected virtual void SetDescription()
+    {
+        if (_descriptionText != null)
+            _descriptionText.Text = _buttonVO.description ?? "";
     }
 
     /// <summary>Breaks the button's lock as soon as the page has come, if it has not broken before.</summary>

@@ -20,7 +20,7 @@ public static class SectionLayout
     {
         foreach (var group in vo.section_masters.SelectMany(static section => section.layout_masters))
         {
-            var place = Group(group, parentOf(group));
+            var place = SetLayoutGroup(group, parentOf(group));
             foreach (var row in group.button_masters)
             {
                 var button = make(row);
@@ -42,7 +42,7 @@ public static class SectionLayout
         button.MoveTo(parent);
     }
 
-    public static Node Group(EventSectionLayoutGroupMasterVO row, Node parent)
+    public static Node SetLayoutGroup(EventSectionLayoutGroupMasterVO row, Node parent)
     {
         var place = new Node(row.code, parent)
         {

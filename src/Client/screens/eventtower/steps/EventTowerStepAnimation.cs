@@ -51,14 +51,14 @@ public sealed class EventTowerStepAnimation : Component
         _leftRoot.Active = false;
     }
 
-    public IEnumerator<Wait> ShowCleared(bool isTower)
+    public IEnumerator<Wait> StartCleardAnim(bool isTower)
     {
         _cleardText.Text = isTower ? "全階踏破" : "踏破";
         return Show(_cleardAnimator);
     }
 
     /// <summary>Somebody stands where nobody had looked.</summary>
-    public IEnumerator<Wait> ShowExtraBoss(EnemyUnitMasterVO? boss)
+    public IEnumerator<Wait> StartEXBossAnime(EnemyUnitMasterVO? boss)
     {
         _bossObj.ClearChildren();
         if (boss is not null)

@@ -48,13 +48,13 @@ public sealed partial class EventTowerStepScreen
         yield return StartRoutine(_sdAnimationControler.Appear());
         manager.HideBlackScreen();
         if (_stepScreenState == StepScreenState.BATTLE_ANIM)
-            StrikeOnceMore(() => StartRoutine(leadsToExtra ? FindExtraStep() : ClearFloorOrTower()));
+            StartBattleScren(() => StartRoutine(leadsToExtra ? FindExtraStep() : ClearFloorOrTower()));
         else
-            StartRoutine(_stepScreenState == StepScreenState.CLEARD_ANIM ? ClearFloorOrTower() : Rise());
+            StartRoutine(_stepScreenState == StepScreenState.CLEARD_ANIM ? ClearFloorOrTower() : StartRiseAnim());
     }
 
     /// <summary>The step that was won is stamped, and the fighter goes on.</summary>
-    private IEnumerator<Wait> Rise()
+    private IEnumerator<Wait> StartRiseAnim()
     {
         int won = lastPlayInfo!.StepIndex;
         var from = _stepButtons[won];
@@ -65,7 +65,7 @@ public sealed partial class EventTowerStepScreen
     }
 
     /// <summary>The screen lies over the scene, whose routines end meanwhile.</summary>
-    private void StrikeOnceMore(Action struck)
+    private void StartBattleScren(Action struck)
     {
         var effect = Dialogs.New<SpeedTicketEffectScreen>();
         var told = lastPlayInfo!;
@@ -81,7 +81,7 @@ public sealed partial class EventTowerStepScreen
     private IEnumerator<Wait> FindExtraStep()
     {
         _stepScreenState = StepScreenState.EX_DISP_ANIM;
-        yield return StartRoutine(_sdAnimationControler.ShowExtraBoss(firstTransitionInfo.towerStepMasterVO.Boss));
+        yield return StartRoutine(_sdAnimationControler.StartEXBossAnime(firstTransitionInfo.towerStepMasterVO.Boss));
         _stepButtons[^1].Node.Active = true;
         _stepScreenState = StepScreenState.RISE_ANIM;
         _sdAnimationControler.Place(_stepButtons[lastPlayInfo!.StepIndex].Foothold, facesLeft: true);
@@ -92,7 +92,7 @@ public sealed partial class EventTowerStepScreen
     private IEnumerator<Wait> ClearFloorOrTower()
     {
         _stepScreenState = StepScreenState.CLEARD_ANIM;
-        yield return StartRoutine(_sdAnimationControler.ShowCleared(isTower: isCompleted));
+        yield return StartRoutine(_sdAnimationControler.StartCleardAnim(isTower: isCompleted));
         if (!isCompleted)
         {
             _stepScreenState = StepScreenState.NEXT_TOWER_ANIM;

@@ -48,9 +48,9 @@ public sealed partial class EventTowerStepScreen : Component
         selectedFloorIndex = showsWonFloor ? lastPlayInfo!.FloorIndex : firstTransitionInfo.FloorIndex;
         Node.Active = true;
         _eventTowerStepGroupToggleManager.CreateStepGroupToggle(run, OnSelectedStepGroupToggle);
-        ShowFloor();
+        CreateStepButtonList();
         OpenQuestInfoScreen(firstTransitionInfo.towerStepMasterVO);
-        ShowPart(showsWonFloor ? int.MaxValue : firstTransitionInfo.StepIndex);
+        ResetMapArea(showsWonFloor ? int.MaxValue : firstTransitionInfo.StepIndex);
         StartRoutine(TellOutcome());
     }
 
@@ -59,7 +59,7 @@ public sealed partial class EventTowerStepScreen : Component
         StopRoutines();
         _tapGuard.Active = false;
         _sdAnimationControler.Clear();
-        ClearFloor();
+        ResetStepButtonObjects();
         if (questInfoScreen != null)
             questInfoScreen.Close();
         questInfoScreen = null;
@@ -78,17 +78,17 @@ public sealed partial class EventTowerStepScreen : Component
         if (floorIndex == selectedFloorIndex)
             return;
         selectedFloorIndex = floorIndex;
-        ShowFloor();
+        CreateStepButtonList();
         int told = floorIndex == firstTransitionInfo.FloorIndex ? firstTransitionInfo.StepIndex : 0;
         ChangeQuestInfoScreen(Floor.steps[told]);
-        ShowPart(told);
+        ResetMapArea(told);
     }
 
     /// <summary>Back to where the player stands.</summary>
     public void OnClickFoundCurrentButton()
     {
         OnSelectedStepGroupToggle(firstTransitionInfo.FloorIndex);
-        ShowPart(firstTransitionInfo.StepIndex);
+        ResetMapArea(firstTransitionInfo.StepIndex);
     }
 
     protected override void OnUpdate()
@@ -153,16 +153,16 @@ public sealed partial class EventTowerStepScreen : Component
         return null;
     }
 
-    private void ClearFloor()
+    private void ResetStepButtonObjects()
     {
         foreach (var button in _stepButtons)
             button.Clear();
         buttonObjects.Clear();
     }
 
-    private void ShowFloor()
+    private void CreateStepButtonList()
     {
-        ClearFloor();
+        ResetStepButtonObjects();
         int ordinary = _stepButtons.Length - 1;
         int extras = 0;
         foreach (var (i, step) in Floor.steps.Index())
@@ -214,7 +214,7 @@ public sealed partial class EventTowerStepScreen : Component
     private void MarkTold() => buttonObjects.ForEach(button => button.Mark(shownStep));
 
     /// <summary>Brings the part of the floor into view in which that step lies.</summary>
-    private void ShowPart(int stepIndex)
+    private void ResetMapArea(int stepIndex)
     {
         _map.Stop();
         float place = stepIndex switch

@@ -143,7 +143,7 @@ public sealed partial class RaidLobbyScreen
             quest.isSpecialQuest,
             isOwner
         );
-        ShowTicket();
+        SetOrbInfo();
         ShowStates();
     }
 
@@ -197,7 +197,7 @@ public sealed partial class RaidLobbyScreen
     }
 
     /// <summary>What a victory will cost, beside what the player has of it.</summary>
-    private void ShowTicket()
+    private void SetOrbInfo()
     {
         var item = MasterVO.Instance.ItemMasterDic[isOwner ? raidMaster.required_item_code : raidMaster.member_required_item_code];
         int required = isOwner ? raidMaster.discountedRequiredItemNum : raidMaster.member_required_item_num;

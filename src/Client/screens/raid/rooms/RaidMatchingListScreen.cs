@@ -112,7 +112,7 @@ public sealed class RaidMatchingListScreen : ScreenBase
         string.IsNullOrEmpty(room.clan_code) || room.clan_code == App.core.playerVO.clan_code;
 
     public static void OpenPartyEditScreen(MatchingVO room) =>
-        RoomDoor.ShowTicket(room, () => RoomDoor.Enter(room, PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF));
+        RoomDoor.OpenRaidTicketDialog(room, () => RoomDoor.Enter(room, PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF));
 
     protected override void OnDestroyed() => RoomNews.Leave(RefreshRooms);
 

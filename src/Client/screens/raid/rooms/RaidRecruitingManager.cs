@@ -65,7 +65,10 @@ public sealed class RaidRecruitingManager : ScreenBase
     }
 
     public void OnClickSecretWordButton() =>
-        RoomDoor.AskForPhrase(static _ => true, static room => RoomDoor.ShowTicket(room, () => RaidRecruitingGroupManager.Enter(room)));
+        RoomDoor.AskForPhrase(
+            static _ => true,
+            static room => RoomDoor.OpenRaidTicketDialog(room, () => RaidRecruitingGroupManager.Enter(room))
+        );
 
     public void OnClickChannelButton()
     {

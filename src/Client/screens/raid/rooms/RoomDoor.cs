@@ -48,7 +48,7 @@ internal static class RoomDoor
     }
 
     /// <summary>Tells what the raid asks for, and goes on if the player has it and agrees.</summary>
-    public static void ShowTicket(MatchingVO room, Action goOn)
+    public static void OpenRaidTicketDialog(MatchingVO room, Action goOn)
     {
         var dialog = Dialogs.New<RaidTicketDialog>();
         dialog.Initialize(room.raidMasterVO, goOn, null);

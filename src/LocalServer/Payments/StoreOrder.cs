@@ -1,7 +1,7 @@
 using LocalServer.Masters;
 using LocalServer.Storage;
 
-namespace LocalServer.Store;
+namespace LocalServer.Payments;
 
 /// <summary>
 /// A purchase as the small store behind the counter has it. It stays until the game says that it is settled, whatever ends in between.

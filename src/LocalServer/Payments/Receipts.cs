@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using LocalServer.Links;
 using LocalServer.Requests;
 
-namespace LocalServer.Store;
+namespace LocalServer.Payments;
 
 /// <summary>What the store gives for a payment, and what the game server makes of it.</summary>
 public static class Receipts
