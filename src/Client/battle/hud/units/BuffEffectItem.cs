@@ -46,7 +46,7 @@ public sealed class BuffEffectItem : Component
             ? ""
             : buff.attr switch
             {
-                1 or 2 or 3 => physical,
+                var kind when BuffIconAsset.IsPhysicalAttr(kind) => physical,
                 10 => "炎",
                 11 => "水",
                 12 => "風",
