@@ -1,6 +1,7 @@
 using Client.Tests.ways;
 using LocalServer;
 using LocalServer.Goals;
+using LocalServer.LoginBonuses;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
@@ -163,6 +164,19 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
 
         Assert.True(isTold);
         Assert.DoesNotContain(story, App.core.playerVO.seen_story_codes);
+    }
+
+    [Fact]
+    public void The_stamps_of_the_day_can_follow_a_lesson_at_home()
+    {
+        Enter(Place.Home);
+        int player = App.core.playerVO.id;
+        // As for a new player: his first login brings none.
+        OnServer(records => records.Of<BonusCard>(player).ForEach(records.Remove));
+
+        Stage.Root.GetBelow<HomeManager>()!.OnEndTutorialKindEnd();
+
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.LoginBonus && IsFree, "the stamps of the day");
     }
 
     [Fact]

@@ -7,6 +7,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Unit;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Client.Tests.units;
@@ -125,6 +126,17 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(static () => !Guide.playing, "the weapons to be the player's, over which it was given");
         LogInAndWait();
         Assert.True(TutorialDatas.HasHad(KIND.UNIT_WEAPON));
+    }
+
+    [Fact]
+    public void The_lesson_on_weapons_can_begin_at_their_own_page()
+    {
+        Prepare(isPoor: false, [KIND.UNIT_WEAPON]);
+        EnterRoom();
+        Guide.playingKind = KIND.UNIT_WEAPON;
+        Stage.Root.GetBelow<UnitLessons>()!.TutorialWeaponStart();
+        ActUntil(KIND.UNIT_WEAPON);
+        Assert.True(Stage.Root.Find("Btn_Equipment")!.Get<Toggle>()!.IsOn);
     }
 
     private static int BooksOfLesson => MasterVO.Instance.ItemMasterDic["code_item_0100_0000_03"].have_num;

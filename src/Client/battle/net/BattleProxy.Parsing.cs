@@ -76,6 +76,19 @@ public sealed partial class BattleProxy
         }
     }
 
+    /// <summary>Enemies as a server describes them. Nothing calls it yet; those of our battles are made from their rows.</summary>
+    public static List<EnemyUnitVO?> BuildEnemyUnitVOs(JToken json) => [.. Required(json, "enemy_units").Select(BuildEnemyUnitVO)];
+
+    public static EnemyUnitVO? BuildEnemyUnitVO(JToken? json)
+    {
+        if (!Given(json))
+            return null;
+        var enemy = new EnemyUnitVO();
+        json2vo(enemy, json);
+        enemy.BuildEffects();
+        return enemy;
+    }
+
     private void AddOtherBattleParties(BattleVO battle, JToken parties)
     {
         foreach (var json in parties)

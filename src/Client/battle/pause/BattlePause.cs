@@ -112,13 +112,13 @@ public sealed class BattlePause : DialogBase
     {
         foreach (var view in units.enemyBattleUnitList)
             if (view.Node.ActiveInTree)
-                _enemyBase.Create<BattlePauseEnemyBase>(_enemyBaseParent).Initialize(view);
+                _enemyBase.Create<BattlePauseEnemyBase>(_enemyBaseParent).InitializeEnemy(view);
         int party = -1;
         foreach (var view in units.pvpEnemyBattleUnitList)
         {
             if (party != view.party_index)
                 AddTitle(_enemyBaseParent, partyNames[party = view.party_index]);
-            _unitBase.Create<BattlePauseUnitBase>(_enemyBaseParent).Initialize(view);
+            _unitBase.Create<BattlePauseUnitBase>(_enemyBaseParent).PvPEnemyUnitInitialize(view);
         }
     }
 

@@ -1,14 +1,24 @@
 using Orvane.Battle.Unit;
+using Scenes.Shared.Icon;
 
 namespace Orvane.SceneController;
 
 /// <summary>An enemy in the pause screen; it leaves when it falls.</summary>
 public sealed class BattlePauseEnemyBase : BattlePauseLine
 {
-    public void Initialize(EnemyBattleUnit enemy)
+    public void InitializeEnemy(EnemyBattleUnit enemy)
     {
         _enemyIcon.Picture = Stage.Assets.Picture(enemy.enemyUnitVO.master.icon_path);
         Initialize(enemy, enemy.enemyUnitVO.name);
+    }
+
+    /// <summary>Nothing calls it yet; players see a rival's fighters by <see cref="BattlePauseUnitBase"/>.</summary>
+    public void InitializePVP(PvPEnemyBattleUnit rival)
+    {
+        _enemyIcon.Node.Active = false;
+        _pvpUnitIcon.Node.Active = true;
+        _pvpUnitIcon.Set(rival.unitVO.unit_code);
+        Initialize(rival, rival.unitVO.unitMaster.name);
     }
 
     protected override void OnUpdate()
@@ -21,4 +31,7 @@ public sealed class BattlePauseEnemyBase : BattlePauseLine
 
     [Bound]
     private Image _enemyIcon = null!;
+
+    [Bound]
+    private SimpleUnitIcon _pvpUnitIcon = null!;
 }

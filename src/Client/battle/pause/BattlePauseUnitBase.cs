@@ -6,11 +6,11 @@ using Scenes.Shared.Icon;
 namespace Orvane.SceneController;
 
 /// <summary>A fighter in the pause screen, with what works on it all the time.</summary>
-public sealed class BattlePauseUnitBase : BattlePauseLine
+public sealed class BattlePauseUnitBase : BattlePauseFighter
 {
     public void Initialize(PlayerBattleUnit unit) => Initialize(unit, unit.unitVO, unit.GetPassiveAbilityMaster(), unit.IsLeader);
 
-    public void Initialize(PvPEnemyBattleUnit rival) =>
+    public void PvPEnemyUnitInitialize(PvPEnemyBattleUnit rival) =>
         Initialize(rival, rival.unitVO, rival.GetPassiveAbilityMaster(), rival.pvpEnemyUnitVO.leader_flag);
 
     public void OnClickPassiveDetail() =>
@@ -27,24 +27,11 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        _fallen.Active = !unit.alive;
         _passiveDetailButton.Interactable = unit.alive && HasPassives;
     }
 
     [Bound]
-    private SimpleUnitIcon _unitIcon = null!;
-
-    [Bound]
-    private UnitKindIcon _kind = null!;
-
-    [Bound]
-    private Label _levelText = null!;
-
-    [Bound]
     private Node _leaderIcon = null!;
-
-    [Bound]
-    private Node _fallen = null!;
 
     [Bound]
     private Node _passiveIconParent = null!;
@@ -54,22 +41,17 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
     [Bound]
     private Button _passiveDetailButton = null!;
 
-    private UnitVO unit = null!;
     private PassiveAbilityMasterVO? passive;
 
     private bool HasPassives => passive is not null || unit.weaponVOs.Exists(static weapon => weapon.IsSetingPassive);
 
     private void Initialize(BattleUnitBase view, UnitVO unit, PassiveAbilityMasterVO? passive, bool isLeader)
     {
-        this.unit = unit;
+        Initialize(view, unit);
         // What raises the points at the start of the battle does so for the leader alone.
         this.passive = passive is not null && passive.IsPassiveTarget(unit) && (isLeader || !passive.IsBattleStartSpUp) ? passive : null;
-        _unitIcon.Set(unit.unit_code);
-        _kind.Set(unit.unitMaster.kind);
-        _levelText.Text = "Lv" + unit.job_level;
         _leaderIcon.Active = isLeader;
         _unitIcon.ListenToTaps(OnClickUnitFace);
-        Initialize(view, unit.unitMaster.name);
         ShowPassives();
     }
 

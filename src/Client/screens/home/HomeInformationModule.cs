@@ -14,13 +14,7 @@ public sealed class HomeInformationModule : Component
     {
         isShowing = false;
         showing?.Stop();
-        ResetWindows();
-        foreach (var notice in vos)
-        {
-            var window = Dialogs.New<HomeInformationWindow>(_windowParent);
-            window.Initialize(notice);
-            windows.Add(window);
-        }
+        SetWindows(vos);
         if (isShow)
             ShowInformations();
     }
@@ -36,6 +30,17 @@ public sealed class HomeInformationModule : Component
 
     private readonly List<HomeInformationWindow> windows = [];
     private Routine? showing;
+
+    private void SetWindows(List<HomeInformationVO> vos)
+    {
+        ResetWindows();
+        foreach (var notice in vos)
+        {
+            var window = Dialogs.New<HomeInformationWindow>(_windowParent);
+            window.Initialize(notice);
+            windows.Add(window);
+        }
+    }
 
     private void ResetWindows()
     {

@@ -76,6 +76,20 @@ public sealed class UnitLessons : Component
             StartRoutine(EndLesson(KIND.UNIT_GIFT, Line(KIND.UNIT_GIFT, 2), Line(KIND.UNIT_GIFT, 3), Line(KIND.UNIT_GIFT, 4)));
     }
 
+    /// <summary>A hand leads to the page of weapons. Nothing calls it yet; players are led to the page of values, where the same weapons stand.</summary>
+    public void TutorialWeaponStart()
+    {
+        if (!TutorialDatas.HasHad(KIND.UNIT_WEAPON))
+            StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.MENU.WEAPON)));
+    }
+
+    /// <summary>The page of weapons is open: whoever is being taught about them is led on.</summary>
+    public void TutorialWeapon1()
+    {
+        if (Playing == KIND.UNIT_WEAPON && !TutorialDatas.HasHad(KIND.UNIT_WEAPON))
+            StartRoutine(LetChangeWeapon());
+    }
+
     /// <summary>The first time that skills are looked at, a book is given that raises all of them.</summary>
     public void TutorialSkill()
     {
@@ -299,6 +313,11 @@ public sealed class UnitLessons : Component
     private IEnumerator<Wait> TutorialWeapon()
     {
         yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.MENU.STATUS)));
+        yield return StartRoutine(LetChangeWeapon());
+    }
+
+    private IEnumerator<Wait> LetChangeWeapon()
+    {
         yield return Wait.Seconds(beforeHand);
         var place = _weaponSetGroup.GetTutorialSettingWeaponItem();
         if (place == null)

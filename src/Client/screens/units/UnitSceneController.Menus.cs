@@ -195,6 +195,7 @@ public sealed partial class UnitSceneController
                 _statusGroup.SetData(unitVO);
                 _weaponSetGroup.SetData(unitVO);
                 _leftGroupAnimator.Play("WeaponGroup_in");
+                _lessons.TutorialWeapon1();
                 break;
             case MENU.POWER_UP:
                 _growthPlaces.Play(growthBesideBooks);

@@ -9,6 +9,9 @@ public abstract class UpperUnitInfo : Component
     /// <summary>Blows are on their way: the bar waits until they land.</summary>
     public bool IgnoreFlag { protected get; set; }
 
+    /// <summary>A part of it has found its last place.</summary>
+    public bool isMoved { get; set; }
+
     public BattleSkillWord SkillWord => _skillWord;
 
     /// <summary>The unit whose bar it is.</summary>

@@ -110,6 +110,19 @@ public sealed class UpperUnitInfoManager : Component
             info.HideNotShowInFirstPartyGO();
     }
 
+    /// <summary>Keeps a part of a bar at its place on the screen while the bar follows its unit. Nothing calls it yet.</summary>
+    /// <param name="barStart">Where the bar was.</param>
+    /// <param name="place">Where the part was in it.</param>
+    /// <param name="isFinal">From now on the part stays.</param>
+    public void SetInfoNeutralPos(BattleUnitBase view, string childName, Vector2 barStart, Vector2 place, bool isFinal)
+    {
+        if (childName.Length == 0 || !infos.TryGetValue(view, out var info) || info.isMoved)
+            return;
+        info.isMoved = isFinal;
+        if (info.Node.Find(childName) is var child && child != null)
+            child.Position = place - (info.Node.Position - barStart);
+    }
+
     public void Dispose()
     {
         foreach (var info in infos.Values)

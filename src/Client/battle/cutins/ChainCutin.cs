@@ -1,0 +1,19 @@
+namespace Orvane.Battle.UI;
+
+/// <summary>A small cut-in of one picture. Nothing opens it yet; players see <see cref="CutIn"/>.</summary>
+public sealed class ChainCutin : Component
+{
+    /// <summary>Seconds.</summary>
+    public float animationDuration => Get<Animator>()!.Length;
+
+    public void Play() => Node.Active = true;
+
+    public void Stop()
+    {
+        Node.Active = false;
+        _image.Picture = null;
+    }
+
+    [Bound]
+    private Image _image = null!;
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Engine;
+using Newtonsoft.Json.Linq;
+using Orvane.Battle.UI;
+using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.Proxy;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using static Orvane.Battle.UI.NormalAttackButton;
+
+namespace Client.Tests.battle;
+
+/// <summary>Pieces of the battle that nothing opens yet.</summary>
+public class UnopenedPartsTests : BattleTest
+{
+    private static BattleUnitManager Units => App.core.currentBattle!.unitManager!;
+
+    [Fact]
+    public void Parties_slide_out_to_the_right_and_in_from_the_left()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        PlayUntil(Units.CheckFinishAnim, 5);
+        var party = Units.playerBattleUnitList[0].Root.Parent!;
+        var start = party.Position;
+        Units.StartRoutine(Units.UnitOutMove(start));
+        Frames(30);
+        Assert.Equal(start + new Vector2(23 * 50, 0), party.Position);
+        Units.StartRoutine(Units.UnitInMove(start));
+        Assert.Equal(start - new Vector2(10 * 50, 0), party.Position);
+        Frames(9);
+        Assert.Equal(start - new Vector2(50, 0), party.Position);
+        Frames(1);
+        Assert.Equal(start, party.Position);
+    }
+
+    [Fact]
+    public void Trial_voices_take_turns_from_the_second_on()
+    {
+        Begin();
+        foreach (string voice in new[] { "cv_3231_001", "cv_3311_001", "cv_3101_001" })
+        {
+            Units.PlayDummyVoice();
+            PlayUntil(() => SoundManager.Instance.voicePlayer.IsPlaying(voice), 1);
+        }
+    }
+
+    [Fact]
+    public void A_part_of_a_bar_follows_no_more_once_it_has_found_its_last_place()
+    {
+        Begin();
+        var view = Units.playerBattleUnitList[0];
+        var bars = Hud.upperUnitInfoManager;
+        // The first unit's bar lies over the others.
+        var bar = bars.Node.GetAllBelow<UpperPlayerUnitInfo>(hiddenToo: true)[^1].Node;
+        var part = bar.Find("Bar")!;
+        bars.SetInfoNeutralPos(view, "Bar", bar.Position - new Vector2(30, 0), new(5, 5), isFinal: true);
+        Assert.Equal(new(-25, 5), part.Position);
+        bars.SetInfoNeutralPos(view, "Bar", bar.Position, new(7, 7), isFinal: false);
+        Assert.Equal(new(-25, 5), part.Position);
+    }
+
+    [Fact]
+    public void What_an_enemy_drops_leaps_aside_and_comes_to_rest_below()
+    {
+        var item = new Node("item") { Active = false }.Add<EnemyDropItem>();
+        item.Create();
+        Frames(60);
+        float side = item.Node.Position.X;
+        Assert.InRange(Math.Abs(side), 1, 50);
+        Assert.Equal(0, item.Node.Position.Y, 0.01f);
+        Assert.NotEqual(0, item.Node.Turn);
+        Frames(60);
+        Assert.Equal((new Vector2(side, -75), 0f), (item.Node.Position, item.Node.Turn));
+    }
+
+    [Theory]
+    [InlineData(0, true, true, true, NoUseReason.Dead)]
+    [InlineData(1, true, true, true, NoUseReason.AlreadySelected)]
+    [InlineData(1, false, true, true, NoUseReason.HasStun)]
+    [InlineData(1, false, false, true, NoUseReason.HasBerserker)]
+    [InlineData(1, false, false, false, NoUseReason.Enable)]
+    public void A_plain_blow_has_its_own_reasons(int hp, bool isOrdered, bool isStunned, bool isRaging, NoUseReason expected)
+    {
+        var button = new Node("button").Add<NormalAttackButton>();
+        Assert.Equal(NoUseReason.Disable, button.ConfirmInteractable());
+        button.Initialize(
+            new UnitVO
+            {
+                real_hp = hp,
+                action_inquiry = isOrdered,
+                hasStun = isStunned,
+                hasBerserker = isRaging,
+            }
+        );
+        Assert.Equal(expected, button.ConfirmInteractable());
+        button.Dispose();
+        Assert.Equal(NoUseReason.Disable, button.ConfirmInteractable());
+    }
+
+    [Fact]
+    public void A_small_cut_in_is_seen_until_it_is_stopped()
+    {
+        SampleGame.LogIn();
+        var cutIn = Dialogs.New<ChainCutin>();
+        cutIn.Play();
+        Frames(1);
+        Assert.Equal((true, 0.6f), (cutIn.Node.Active, cutIn.animationDuration));
+        cutIn.Stop();
+        Assert.False(cutIn.Node.Active);
+    }
+
+    [Fact]
+    public void Enemies_can_be_read_from_a_servers_words()
+    {
+        SampleGame.LogIn();
+        var enemies = BattleProxy.BuildEnemyUnitVOs(
+            JObject.Parse("""{"enemy_units":[{"code":"code_enemy_0001","max_hp":300,"battle_index":2},null]}""")
+        );
+        Assert.Equal(("code_enemy_0001", 300, 2), (enemies[0]!.code, enemies[0]!.max_hp, enemies[0]!.battle_index));
+        Assert.Null(enemies[1]);
+    }
+
+    private void Frames(int count)
+    {
+        for (int i = 0; i < count; i++)
+            Frame();
+    }
+}
