@@ -1,5 +1,6 @@
 using Engine;
 using LocalServer.Players;
+using LocalServer.Requests;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -36,6 +37,30 @@ public class LostBattleTests : net.OnlineTest
         Assert.Contains("休みます。", LeaveBattle(rival, (int)PartyVO.KINDS.MAGE_WARS));
         LogInAndWait();
         Assert.False(App.core.leftBattleRests);
+    }
+
+    [Fact]
+    public void A_victory_for_which_the_server_has_no_room_counts_as_soon_as_it_has()
+    {
+        Enter(Place.Home);
+        App.core.selectedPartyVOs = [App.core.partyVOs[0]];
+        BattleAuto.Instance.is_auto = true;
+        SoloBattleScene.Load("code_quest_main_0102_10", 0, App.core.partyVOs[0].unitIdsFillZero, []);
+        Server.Faults.Plan(new PlannedFault("battles/finish", Fault.FullDisk, Times: 2));
+        for (int tries = 0; tries < 2; tries++)
+        {
+            PlayUntil(() =>
+            {
+                if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
+                    host.WaitForEngine();
+                return Stage.Root.GetBelow<YesNoDialog>() != null;
+            });
+            Play(1);
+            Assert.Contains("ディスクの空きが足りません", Message);
+            Tap("YesButton");
+        }
+        PlayUntil(() => IsShown("BattleResult"));
+        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
     }
 
     /// <summary>His event may have ended: a page for parties would lead nowhere.</summary>

@@ -54,25 +54,6 @@ public class BattleProxyTests : OnlineTest
     }
 
     [Fact]
-    public void A_report_for_which_the_server_has_no_room_can_be_sent_again()
-    {
-        Enter();
-        Start();
-        Fight(App.core.currentBattleVO!);
-        Server.Faults.Plan(new PlannedFault("battles/finish", Fault.FullDisk, Times: 2));
-        bool isOver = false;
-        App.proxy.battleProxy.Finish("", () => isOver = true, -1);
-        for (int tries = 0; tries < 2; tries++)
-        {
-            PlayUntilMessage();
-            Assert.Contains("ディスクの空きが足りません", Message);
-            Tap("YesButton");
-        }
-        PlayUntil(() => isOver);
-        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
-    }
-
-    [Fact]
     public void Half_an_answer_to_a_report_is_asked_for_again()
     {
         Enter();

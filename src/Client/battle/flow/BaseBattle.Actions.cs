@@ -75,7 +75,7 @@ public abstract partial class BaseBattle
                 queue.Enqueue(first!);
         }
         foreach (var action in waiting)
-            Land(action, null);
+            setActionEffect(action, null);
         BattlePartyVO.DisableActionInquiry();
     }
 
@@ -117,7 +117,7 @@ public abstract partial class BaseBattle
             Utils.LogWarning(
                 $"BaseBattle.Action actorUnit == null, unit_type:{info.actor?.unit_type}battle_index:{info.actor?.battle_index}"
             );
-            Land(action, null);
+            setActionEffect(action, null);
             return;
         }
         action.Announce(unitManager);
@@ -125,11 +125,11 @@ public abstract partial class BaseBattle
         if (SpecialSkillOf(info) is { } skill)
             Stack(action, actor, skill);
         else
-            actor.Action(info, () => Land(action, actor));
+            actor.Action(info, () => setActionEffect(action, actor));
     }
 
     /// <summary>The blow is seen to land: its targets take over what the engine has long known.</summary>
-    private void Land(RunningAction action, BattleUnitBase? actor)
+    private void setActionEffect(RunningAction action, BattleUnitBase? actor)
     {
         var info = action.Info;
         action.Settle();

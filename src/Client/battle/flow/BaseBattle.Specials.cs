@@ -87,17 +87,17 @@ public abstract partial class BaseBattle
         if (actor is EnemyBattleUnit || unitManager!.IsDecided)
         {
             // Monsters have no announcement of their own, and after the last blow nobody has.
-            actor.Action(action.Info, () => Land(action, actor));
+            actor.Action(action.Info, () => setActionEffect(action, actor));
             return;
         }
-        NoteUse(actor, skill);
+        OnUseSpecialSkill(actor, skill);
         var targets = action.Info.targets.ConvertAll(unitManager!.GetBattleUnit);
         stackSpecialActionInfos.Add(new(action, actor as PlayerBattleUnit, actor as PvPEnemyBattleUnit, targets, skill));
         if (stackSpecialActionInfos.Count == 1)
             StartSpecialSkill();
     }
 
-    private void NoteUse(BattleUnitBase actor, ActiveAbilityMasterVO skill)
+    private void OnUseSpecialSkill(BattleUnitBase actor, ActiveAbilityMasterVO skill)
     {
         var used = actor is PlayerBattleUnit ? usedUnitLimitAbilityCode : usedEnemyUnitLimitAbilityCode;
         if (!used.TryGetValue(actor.unitVOBase.id, out var codes))
@@ -138,10 +138,10 @@ public abstract partial class BaseBattle
     {
         DisposeWaitLoadSpecialSkillEnumerator();
         if (managers != null)
-            waitloadSpecialSkillEnumerator = managers.StartRoutine(PlaySpecialSkill(special));
+            waitloadSpecialSkillEnumerator = managers.StartRoutine(WaitLoadSpecialEffectOperation(special));
     }
 
-    private IEnumerator<Wait> PlaySpecialSkill(SpecialActionInfo special)
+    private IEnumerator<Wait> WaitLoadSpecialEffectOperation(SpecialActionInfo special)
     {
         var (skill, info) = (special.specialAbilityMaster, special.actionInfo);
         var order = (MOTION_ORDER_KINDS)skill.motion_order_kind;
@@ -189,7 +189,7 @@ public abstract partial class BaseBattle
     private void ShowResults(SpecialActionInfo special)
     {
         special.view.ShowSpecialSkillEffects(special.actionInfo);
-        Land(special.action, special.view);
+        setActionEffect(special.action, special.view);
     }
 
     /// <summary>Seconds that whoever casts draws back before anything happens.</summary>

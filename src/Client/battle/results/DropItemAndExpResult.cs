@@ -32,7 +32,7 @@ public sealed class DropItemAndExpResult : ResultBody
         yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.END_EXP));
 
         if (rewards.Drops.Count > 0)
-            yield return StartRoutine(ShowDrops());
+            yield return StartRoutine(ShowOp());
         if (rewards.NewUnits.Count > 0 && !autoClose)
             yield return StartRoutine(Introduce());
         if (rewards.Firsts.Count + rewards.NewUnits.Count > 0)
@@ -41,7 +41,7 @@ public sealed class DropItemAndExpResult : ResultBody
             _rewardPage.Show("クリア報酬", note, rewards.Firsts, rewards.NewUnits);
             yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.FIRSTREWARD_END));
         }
-        yield return StartRoutine(ShowEvents());
+        yield return StartRoutine(EventShowOp());
         // A series of battles does not stop for a question.
         if (rewards.AsksForReview && !autoClose)
             RateBoxManager.Instance.TryShowRateBox(force: true, Complete);
@@ -101,7 +101,7 @@ public sealed class DropItemAndExpResult : ResultBody
         chest.Node.Active = true;
     }
 
-    private IEnumerator<Wait> ShowDrops()
+    private IEnumerator<Wait> ShowOp()
     {
         state = BattleResult.ANIMATIONSTATE.TREASURE_DROP;
         chest.Play("drop");
@@ -141,7 +141,7 @@ public sealed class DropItemAndExpResult : ResultBody
         }
     }
 
-    private IEnumerator<Wait> ShowEvents()
+    private IEnumerator<Wait> EventShowOp()
     {
         foreach (var page in rewards.Events.SelectMany(RewardPage.PagesOf))
         {

@@ -21,7 +21,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         if (NextRaid is { } raid)
             MeetComrades(raid.code);
         else
-            ShowNews();
+            ShowDialogs();
         if (LessonBattle.Of(questCode) is { IsExercise: true } exercise)
             App.proxy.tutorialProxy.Show((int)exercise.Lesson);
         App.core.currentSoloBattle = null;
@@ -60,19 +60,19 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
                     loader.EndReMatching();
                     if (App.core.currentMatchingVO is not null)
                         Ways.Open(Place.RaidRoom, questCode);
-                    ShowNews();
+                    ShowDialogs();
                 }),
             reason =>
             {
                 loader.EndReMatching();
                 ShortMessage.Show(reason);
-                ShowNews();
+                ShowDialogs();
             }
         );
     }
 
     /// <summary>One after the other, the new rank last: whatever leads on takes away what is still open.</summary>
-    private void ShowNews()
+    private void ShowDialogs()
     {
         var news = News();
         var forClan = battle.battleResultVO.clanAchievements;

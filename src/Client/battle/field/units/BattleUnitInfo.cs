@@ -113,7 +113,7 @@ public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(
     }
 
     /// <summary>Some skills reach only the fallen: while all stand they are wasted.</summary>
-    public bool HasTargetFor(ActiveAbilityMasterVO skill)
+    public bool EnableTargetKind(ActiveAbilityMasterVO skill)
     {
         var battle = App.core.currentBattle!.record;
         var kind = (TargetKinds)(skill.effects.FirstOrDefault()?.target_kind ?? (int)TargetKinds.EnemyOne);

@@ -29,7 +29,7 @@ public sealed class SpecialSkillIcon : Component
     }
 
     /// <summary>A rival's skills are drawn by lot, and the engine alone knows whom they reach.</summary>
-    public bool HasTarget => !unitInfo.isPlayer || unitInfo.HasTargetFor(activeAbilityMasterVO);
+    public bool HasTarget => !unitInfo.isPlayer || unitInfo.EnableTargetKind(activeAbilityMasterVO);
 
     public bool ableToUse =>
         HasPoints && activeAbilityVO is { left_msec: < 1 } && unitInfo.HasStatusesFor(activeAbilityMasterVO) && HasTarget;
@@ -74,7 +74,7 @@ public sealed class SpecialSkillIcon : Component
         bool isReady = ableToUse;
         _cover.Active = !isReady;
         if (!isReady)
-            TellWhatIsMissing();
+            IconTextContentUpdate();
     }
 
     [Bound]
@@ -116,7 +116,7 @@ public sealed class SpecialSkillIcon : Component
 
     private static BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
 
-    private void TellWhatIsMissing()
+    private void IconTextContentUpdate()
     {
         int left = activeAbilityVO?.left_msec ?? 0;
         _needTime.Node.Active = left >= 1;

@@ -28,9 +28,9 @@ public sealed class ActionButton : ActionIcon
             _button.Interactable = false;
     }
 
-    protected override void ShowSkill(ActiveAbilityVO skill)
+    protected override void UpdateActionButton(ActiveAbilityVO skill)
     {
-        base.ShowSkill(skill);
+        base.UpdateActionButton(skill);
         var (form, user) = (Form!, unit!);
         _nameText.Text = form.name;
         shownCost = skill.CurrentMp;

@@ -59,7 +59,7 @@ public class ActionIcon : Component
         Coin.Node.Active = !isEmpty;
         shown = Form;
         if (!isEmpty)
-            ShowSkill(activeAbilityVO!);
+            UpdateActionButton(activeAbilityVO!);
     }
 
     public NoUseReason ConfirmInteractable()
@@ -68,7 +68,7 @@ public class ActionIcon : Component
             return NoUseReason.Disable;
         var (user, skill) = (unit!.unit_vo, activeAbilityVO!);
         return user.real_hp < 1 ? NoUseReason.Dead
-            : !unit.HasTargetFor(Form!) ? NoUseReason.TargetStatus
+            : !unit.EnableTargetKind(Form!) ? NoUseReason.TargetStatus
             : user.action_inquiry ? NoUseReason.AlreadySelected
             : IsSilenced ? NoUseReason.HasSilence
             : user.hasStun ? NoUseReason.HasStun
@@ -106,7 +106,7 @@ public class ActionIcon : Component
         UpdateFrame(ConfirmInteractable());
     }
 
-    protected virtual void ShowSkill(ActiveAbilityVO skill)
+    protected virtual void UpdateActionButton(ActiveAbilityVO skill)
     {
         var form = Form!;
         Stage.Assets.LoadPicture(form.icon_image_path, icon =>

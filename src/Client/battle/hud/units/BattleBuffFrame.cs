@@ -75,7 +75,7 @@ public sealed class BattleBuffFrame(StatusRow row, BuffPopUps? popUps = null)
         (BuffKinds)buff.kind switch
         {
             BuffKinds.StackBuff => known.attr == buff.attr && Holds(known.buff_code, buff.buff_code),
-            BuffKinds.Resist or BuffKinds.Offense when BuffIconAsset.IsPhysical(buff.attr) => BuffIconAsset.IsPhysical(known.attr),
+            BuffKinds.Resist or BuffKinds.Offense when BuffIconAsset.IsPhysicalAttr(buff.attr) => BuffIconAsset.IsPhysicalAttr(known.attr),
             _ => known.attr == buff.attr && Holds(known.ability_code, buff.ability_code),
         };
 

@@ -65,7 +65,7 @@ public sealed class BattleSkillWord : Component
         int shown = 0;
         foreach (int attribute in attributes)
         {
-            bool isPhysical = Scenes.ExpeditionMenu.Battle.BuffIconAsset.IsPhysical(attribute);
+            bool isPhysical = Scenes.ExpeditionMenu.Battle.BuffIconAsset.IsPhysicalAttr(attribute);
             if ((isPhysical && hasPhysical) || shown == _attributes.Length)
                 continue;
             hasPhysical |= isPhysical;

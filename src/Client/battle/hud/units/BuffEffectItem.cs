@@ -4,7 +4,7 @@ using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.UI;
 
-/// <summary>A status in words: what it is called, which attributes it concerns and what it does. Nothing opens it yet: players see <see cref="SceneController.DetailDialog"/>.</summary>
+/// <summary>A status in words: what it is called, which attributes it concerns and what it does. Nothing opens it yet; players see <see cref="SceneController.DetailDialog"/>.</summary>
 public sealed class BuffEffectItem : Component
 {
     public Buff? buff { get; private set; }
@@ -46,7 +46,7 @@ public sealed class BuffEffectItem : Component
             ? ""
             : buff.attr switch
             {
-                1 or 2 or 3 => physical,
+                var kind when BuffIconAsset.IsPhysicalAttr(kind) => physical,
                 10 => "炎",
                 11 => "水",
                 12 => "風",

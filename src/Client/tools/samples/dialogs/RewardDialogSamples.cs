@@ -7,7 +7,7 @@ namespace Orvane.Tools;
 /// <summary>A full page of things; then the fighters who came with them.</summary>
 public sealed class GetItemDialogSample : ISample
 {
-    public IReadOnlyList<string> States => ["second page", "units", "crowd", "duel"];
+    public IReadOnlyList<string> States => ["duel", "second page", "units", "crowd"];
 
     public void Show(Stage stage)
     {

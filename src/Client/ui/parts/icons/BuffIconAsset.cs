@@ -29,7 +29,7 @@ public static class BuffIconAsset
             BuffKinds.Mine when AttrIcon.ElementOf(buff.attr) is { } element => "mine_" + element,
             BuffKinds.Resist or BuffKinds.DefenseDamageBuff => Change("shield", buff),
             BuffKinds.Speed => Change("boot", buff),
-            BuffKinds.Offense => Change(IsPhysical(buff.attr) ? "sword" : "star", buff),
+            BuffKinds.Offense => Change(IsPhysicalAttr(buff.attr) ? "sword" : "star", buff),
             BuffKinds.AttackDamageBuff => Change("sword", buff),
             BuffKinds.CriticalUp => Change("target", buff),
             BuffKinds.MaxHp => Change("heart", buff),
@@ -70,5 +70,5 @@ public static class BuffIconAsset
     /// <summary>Points up for the better, down for the worse.</summary>
     private static string Change(string sign, Buff buff) => sign + (buff.buff ? "_up" : "_down");
 
-    internal static bool IsPhysical(int attribute) => attribute is >= (int)GameInfoVO.ATTR.STRIKE and <= (int)GameInfoVO.ATTR.SPEAR;
+    internal static bool IsPhysicalAttr(int attribute) => attribute is >= (int)GameInfoVO.ATTR.STRIKE and <= (int)GameInfoVO.ATTR.SPEAR;
 }
