@@ -110,12 +110,17 @@ public class GreedTests
     {
         await using var test = await TestServer.Start(mostRequests: 50);
         using var greedy = await TestListener.Greet(test.Server.Address);
-        using var other = await TestListener.Greet(test.Server.Address);
         for (var times = 1; times <= 100; times++)
             await greedy.Send("/meta/unsubscribe", new { subscription = "/chat/world" }, $"{times}");
         await greedy.Reply("40");
         var last = greedy.Reply("100");
-        await other.Subscribe("/chat/world");
+        // Others are answered as often meanwhile, each on his own line.
+        for (var lines = 0; lines < 10; lines++)
+        {
+            using var other = await TestListener.Greet(test.Server.Address);
+            for (var times = 0; times < 40; times++)
+                await other.Subscribe("/chat/world");
+        }
         Assert.False(last.IsCompleted);
 
         while (!last.IsCompleted)
