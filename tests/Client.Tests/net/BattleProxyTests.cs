@@ -54,6 +54,19 @@ public class BattleProxyTests : OnlineTest
     }
 
     [Fact]
+    public void Half_an_answer_to_a_report_is_asked_for_again()
+    {
+        Enter();
+        Start();
+        Fight(App.core.currentBattleVO!);
+        Server.Faults.Plan(new PlannedFault("battles/finish", Fault.HalfBody));
+        bool isOver = false;
+        App.proxy.battleProxy.Finish("", () => isOver = true, -1);
+        PlayUntil(() => isOver);
+        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
+    }
+
+    [Fact]
     public void A_server_that_is_away_for_some_seconds_still_hears_of_the_victory()
     {
         Enter();

@@ -40,6 +40,7 @@ public class LoginReplyTests
         "player.displayable_bounties.ordered_at",
         "player.displayable_bounties.player_id",
         "player.faye_channel",
+        "player.greeted_at",
         "player.guardian_base.id",
         "player.guardian_base.player_id",
         "player.has_untold_points",

@@ -119,7 +119,7 @@ public class WorldMapTests : GameTest
         );
         Play(1);
         var feast = Stage.Root.GetAllBelow<WorldAreaSymbol>().Find(static area => area.eventMasterVO is { isView: true })!;
-        Assert.StartsWith("残り:", feast.Node.Find("OpeningPeriodText")!.Get<Engine.Label>()!.Text);
+        Assert.StartsWith("残り:", feast.Node.Find("OpeningpPeriodText")!.Get<Engine.Label>()!.Text);
     }
 
     [Fact]
@@ -130,7 +130,7 @@ public class WorldMapTests : GameTest
         var areas = Stage.Root.GetAllBelow<WorldAreaSymbol>();
         var period = areas
             .Find(static area => area.eventMasterVO is { isView: true })!
-            .Node.Find("OpeningPeriodText")!
+            .Node.Find("OpeningpPeriodText")!
             .Get<Engine.Label>()!;
         string before = period.Text;
 

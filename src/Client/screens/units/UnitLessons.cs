@@ -199,6 +199,12 @@ public sealed class UnitLessons : Component
             Teach(App.core.unitVOs.Where(static unit => unit.job_level < unit.max_level).MaxBy(static unit => unit.rarity));
         yield return StartRoutine(OpenGrowthByHand());
         yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.POWER_UP_MEMU.LEVEL_UP)));
+        yield return StartRoutine(TutorialPowerUp1());
+    }
+
+    /// <summary>How to raise somebody, and then the player does it.</summary>
+    private IEnumerator<Wait> TutorialPowerUp1()
+    {
         yield return StartRoutine(Tell(Line(KIND.UNIT_POWER_UP, 1)));
         if (_levelUpGroup.CanPour)
             LetPour();
@@ -239,13 +245,7 @@ public sealed class UnitLessons : Component
         if (levelDiff < 0)
             TutorialPowerUp2();
         else
-            StartRoutine(PourAgain());
-    }
-
-    private IEnumerator<Wait> PourAgain()
-    {
-        yield return StartRoutine(Tell(Line(KIND.UNIT_POWER_UP, 1)));
-        LetPour();
+            StartRoutine(TutorialPowerUp1());
     }
 
     private IEnumerator<Wait> TutorialEnhancementStart()

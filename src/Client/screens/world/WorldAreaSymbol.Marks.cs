@@ -26,7 +26,7 @@ public partial class WorldAreaSymbol
         if (eventMasterVO is not { } shown)
             return;
         var left = shown.endAt - App.Now;
-        _openingPeriodText.Text =
+        _openingpPeriodText.Text =
             shown.isClose ? "開催終了"
             : left.Days >= 2 ? $"残り:{left.Days}日"
             : $"残り:{(int)left.TotalHours:D2}:{left.Minutes:D2}";
@@ -51,7 +51,7 @@ public partial class WorldAreaSymbol
     private Node _eventFlag = null!;
 
     [Bound]
-    private Label _openingPeriodText = null!;
+    private Label _openingpPeriodText = null!;
 
     [Bound]
     private Node _normalBountyIcon = null!;

@@ -83,7 +83,7 @@ public sealed partial class TargetSelector
     {
         Predicate<Unit> excluded = static unit => unit.skin_hp > 0;
         return target_kind == TARGET_TYPE.ally_one
-            ? set_target_defense_lowest(without(units_on_battle(), excluded))
+            ? set_targets_defense_lowest(without(units_on_battle(), excluded))
             : select_for_group_or_self(excluded);
     }
 

@@ -54,7 +54,7 @@ public sealed partial class TargetSelector
     bool set_target_real_mp_ratio_lowest(List<Unit> units) =>
         set_target(lowest(units, static unit => unit.max_mp == 0 ? 1 : (float)unit.real_mp / unit.max_mp));
 
-    bool set_target_defense_lowest(List<Unit> units) => set_target(lowest(units, static unit => unit.total_defense));
+    bool set_targets_defense_lowest(List<Unit> units) => set_target(lowest(units, static unit => unit.total_defense));
 
     bool set_target_hp_highest(List<Unit> units) => set_target(highest_hp(units));
 

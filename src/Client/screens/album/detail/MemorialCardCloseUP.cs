@@ -14,10 +14,10 @@ public sealed class MemorialCardCloseUP : Component
         Node.Active = true;
         _burstBreakToggle.Change.Clear();
         _burstBreakToggle.IsOn = isBB;
-        _burstBreakToggle.Change.Add(ShowPicture);
+        _burstBreakToggle.Change.Add(BurstBreakToggleAction);
         _burstBreakToggle.Interactable = card.IsBurstBreak;
         _lockImage.Active = !card.IsBurstBreak;
-        ShowPicture(isBB);
+        BurstBreakToggleAction(isBB);
         App.SetAndroidBackAction(Hide);
     }
 
@@ -45,5 +45,6 @@ public sealed class MemorialCardCloseUP : Component
     private MemoryMasterVO card = null!;
     private bool isVertical = true;
 
-    private void ShowPicture(bool isBB) => _memorialCardImage.DrawWhenLoaded(isBB ? card.burst_break_image_path : card.main_image_path);
+    private void BurstBreakToggleAction(bool isBB) =>
+        _memorialCardImage.DrawWhenLoaded(isBB ? card.burst_break_image_path : card.main_image_path);
 }

@@ -23,7 +23,7 @@ public sealed class SelectMemorialCradManager : Component
         }
         OpenSelectCardWindowAction();
         _nameText.Text = memoryMasterVO.name;
-        _cardNumberText.Text = "No." + memoryMasterVO.display_id;
+        _cardbNumberText.Text = "No." + memoryMasterVO.display_id;
         _discriptionText.Text = memoryMasterVO.flavor;
         _rarityText.Text = memoryMasterVO.rarity;
         for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
@@ -52,7 +52,7 @@ public sealed class SelectMemorialCradManager : Component
 
     [Bound]
     private Label _nameText = null!,
-        _cardNumberText = null!,
+        _cardbNumberText = null!,
         _discriptionText = null!,
         _rarityText = null!;
 

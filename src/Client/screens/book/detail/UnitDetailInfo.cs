@@ -22,6 +22,7 @@ public sealed partial class UnitDetailInfo : Component
     {
         Node.Active = true;
         _infoModeParentGO.Active = true;
+        _debugBase.Active = false;
         _leftArrowGO.Active = _rightArrowGO.Active = onClickCursor is not null;
         App.SetAndroidBackAction(OnClickCloseButton);
         SceneLoader.Instance.globalMenu.CloseHeader();
@@ -107,6 +108,10 @@ public sealed partial class UnitDetailInfo : Component
     private Node _leftArrowGO = null!,
         _rightArrowGO = null!,
         _changeButtonParent = null!;
+
+    /// <summary>For developers, who show it themselves.</summary>
+    [Bound]
+    private Node _debugBase = null!;
 
     [Bound]
     private FaceSceneView _faceSceneView = null!;

@@ -12,7 +12,7 @@ public sealed class SpecialInfoListItem : Component
         _titleText.Text = $"【{unitMaster.name_version}】{unitMaster.name}";
         _unitIcon.Show(true);
         _unitIcon.Set(unitMaster.code);
-        ShowBonuses(spAttackMasters);
+        UpdateSpMessage(spAttackMasters);
     }
 
     public void SetData(WeaponMasterVO weaponMaster, List<SpAttackMasterVO> spAttackMasters)
@@ -20,7 +20,7 @@ public sealed class SpecialInfoListItem : Component
         _titleText.Text = weaponMaster.name + "を装備";
         _itemIcon.Show(true);
         _itemIcon.InitializeBase(weaponMaster.itemMaster!.code);
-        ShowBonuses(spAttackMasters);
+        UpdateSpMessage(spAttackMasters);
     }
 
     /// <param name="group">The force; with <paramref name="isUltra"/> the one that all parties share, if they do.</param>
@@ -79,7 +79,7 @@ public sealed class SpecialInfoListItem : Component
     [Bound]
     private Node[] _workingParties = null!;
 
-    private void ShowBonuses(List<SpAttackMasterVO> rows)
+    private void UpdateSpMessage(List<SpAttackMasterVO> rows)
     {
         _dropBonusObject.Active = Has(SpAttackMasterVO.KIND.ITEM_UP);
         _attackBonusObject.Active = Has(SpAttackMasterVO.KIND.ATTACK_DAMAGE_UP);

@@ -41,7 +41,7 @@ public sealed class PartyEditUnitListItem : UnitListItem<PartyEditUnitListItemDa
         _selectedInfo.Node.Active = party.Length > 0;
         _selectedInfo.Draw(isForBattle && party != "支" ? _iconMentionRed : _iconMentionBlue);
         if (itemData.filterType is { } filterType)
-            ShowGauges(itemData, filterType() == FILTER_TYPE.HP);
+            ShowGauges(itemData, _hpMpGaugeContainer != null && filterType() == FILTER_TYPE.HP);
         base.UpdateContent(itemData);
         unitIcon.SetCostForSupportList(isForBattle);
     }

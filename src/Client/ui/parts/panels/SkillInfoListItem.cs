@@ -7,7 +7,8 @@ public sealed class SkillInfoListItem : Component
 {
     public void SetData(ActiveAbilityMasterVO activeAbilityMaster)
     {
-        GenerateDescription(activeAbilityMaster.level, activeAbilityMaster.description);
+        GenerateDescription(activeAbilityMaster.description);
+        _lvText.Text = $"Lv {activeAbilityMaster.level}";
         _spText.Text = $"SP {activeAbilityMaster.mp}";
         _epText.Text = $"EP +{activeAbilityMaster.special_point}";
         _ctText.Text = $"CT {activeAbilityMaster.recast_sec}";
@@ -21,7 +22,8 @@ public sealed class SkillInfoListItem : Component
     /// <param name="openingGrade">The affection that opens it.</param>
     public void SetPassiveData(PassiveAbilityMasterVO passiveAbilityMaster, int currentLv, int openingGrade)
     {
-        GenerateDescription(passiveAbilityMaster.level, passiveAbilityMaster.description);
+        GenerateDescription(passiveAbilityMaster.description);
+        _lvText.Text = $"Lv {passiveAbilityMaster.level}";
         _spText.Node.Active = _epText.Node.Active = _ctText.Node.Active = false;
         _passiveOpenText.Text = $"<color=#D9035E>親愛度{openingGrade}</color>で解放";
         _passiveOpenText.Node.Active = currentLv < passiveAbilityMaster.level;
@@ -37,9 +39,8 @@ public sealed class SkillInfoListItem : Component
         _abilityInfoText = null!,
         _passiveOpenText = null!;
 
-    private void GenerateDescription(int level, string description)
+    private void GenerateDescription(string description)
     {
-        _lvText.Text = $"Lv {level}";
         _abilityInfoText.Text = description;
         Node.Height = _abilityInfoText.PreferredSize.Y + aroundDescription;
     }
