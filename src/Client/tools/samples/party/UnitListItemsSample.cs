@@ -15,7 +15,15 @@ public sealed class UnitListItemsSample : ISample
         sheet = PartSheet.Open(stage);
         Add<TowerUnitItem, TowerUnitItemData>(new() { hp = 400, mp = 20 }, "hurt");
         Add<TowerUnitItem, TowerUnitItemData>(new() { hp = 900, IsSelected = true }, "chosen");
-        Add<TowerUnitItem, TowerUnitItemData>(new() { hp = 0, mp = 0, enabled = false }, "down");
+        Add<TowerUnitItem, TowerUnitItemData>(
+            new()
+            {
+                hp = 0,
+                mp = 0,
+                enabled = false,
+            },
+            "down"
+        );
         Add<ProfileUnitItem, ProfileUnitItemData>(new(), "profile");
         Add<ProfileUnitItem, ProfileUnitItemData>(new() { isSelected = static _ => true }, "chosen");
         sheet.NextRow();
