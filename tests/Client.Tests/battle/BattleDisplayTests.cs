@@ -27,8 +27,11 @@ public class BattleDisplayTests : BattleTest
 
         var button = Hud.panelManager.actionPanel.actionButtonList.First();
         PlayUntil(() => button.ableToUse, 30);
+        // As with a weapon that makes it cheaper.
+        button.activeAbilityVO!.real_time_mp = 3;
         Tap(button.Node.StagePosition);
         Assert.True(Hud.panelManager.targetCursorManager.Node.ActiveInTree);
+        Assert.Equal("3", Hud.Node.GetBelow<SkillDescription>()!.Node.Find("MpText")!.Get<Label>()!.Text);
 
         var glass = Hud.panelManager.targetCursorManager.Node.GetBelow<TargetCursor>()!;
         int recast = button.activeAbilityVO!.left_msec;

@@ -42,21 +42,29 @@ public class LostBattleTests : net.OnlineTest
     [Fact]
     public void A_victory_for_which_the_server_has_no_room_counts_as_soon_as_it_has()
     {
-        Enter(Place.Home);
-        App.core.selectedPartyVOs = [App.core.partyVOs[0]];
-        BattleAuto.Instance.is_auto = true;
-        SoloBattleScene.Load("code_quest_main_0102_10", 0, App.core.partyVOs[0].unitIdsFillZero, []);
-        Server.Faults.Plan(new PlannedFault("battles/finish", Fault.FullDisk, Times: 2));
+        WinWith(new PlannedFault("battles/finish", Fault.FullDisk, Times: 2));
         for (int tries = 0; tries < 2; tries++)
         {
-            PlayUntil(() =>
-            {
-                if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
-                    host.WaitForEngine();
-                return Stage.Root.GetBelow<YesNoDialog>() != null;
-            });
-            Play(1);
+            PlayUntilMessage();
             Assert.Contains("ディスクの空きが足りません", Message);
+            Tap("YesButton");
+        }
+        PlayUntil(() => IsShown("BattleResult"));
+        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
+    }
+
+    [Theory]
+    [InlineData(Fault.HalfBody)]
+    [InlineData(Fault.NoStatus)]
+    public void A_victory_that_the_server_has_counted_is_shown_although_its_first_answer_was_spoilt(Fault trouble)
+    {
+        WinWith(new PlannedFault("battles/finish", trouble));
+        if (trouble == Fault.NoStatus)
+        {
+            Assert.Equal("不明なステータスを受け取りました。", Message);
+            Expect("Unknown STATUS");
+            Tap("ConfirmButton");
+            PlayUntilMessage();
             Tap("YesButton");
         }
         PlayUntil(() => IsShown("BattleResult"));
@@ -89,6 +97,23 @@ public class LostBattleTests : net.OnlineTest
 
         PlayUntilMessage();
         Assert.EndsWith("タイトル画面に戻ります。", Message);
+    }
+
+    /// <summary>Wins a battle whose report meets with trouble, until the player sees something of it.</summary>
+    private void WinWith(PlannedFault trouble)
+    {
+        Enter(Place.Home);
+        App.core.selectedPartyVOs = [App.core.partyVOs[0]];
+        BattleAuto.Instance.is_auto = true;
+        SoloBattleScene.Load("code_quest_main_0102_10", 0, App.core.partyVOs[0].unitIdsFillZero, []);
+        Server.Faults.Plan(trouble);
+        PlayUntil(() =>
+        {
+            if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
+                host.WaitForEngine();
+            return DialogManager.isOpenAnyDialog || IsShown("BattleResult");
+        });
+        Play(1);
     }
 
     /// <returns>What the player is told when he comes back.</returns>

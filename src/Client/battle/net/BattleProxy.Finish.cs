@@ -24,6 +24,8 @@ public sealed partial class BattleProxy
         };
         LocalBattleDataStore.clear();
         App.proxy.realtimeBattleProxy.DestroyLocalBattle();
+        // The server may have judged a battle whose answer could not be read: asked again, it gives the same answer.
+        var id = Guid.NewGuid();
         sendReport = () =>
             loader.PostJSON(
                 "/api/battles/finish.json",
@@ -40,7 +42,8 @@ public sealed partial class BattleProxy
                 OnFinishRefused,
                 modal: AppLoader.MODAL_TYPE.CLEAR_IMAGE,
                 // A server that has died is there again within seconds, and minutes of fighting are worth the wait.
-                moreTries: 10
+                moreTries: 10,
+                id: id
             );
         sendReport();
     }

@@ -35,7 +35,7 @@ public sealed partial class AppLoader
         public int MoreTries { get; init; }
 
         /// <summary>Stays the same when the call is sent again, so that the server carries it out once.</summary>
-        public string Id { get; } = Guid.NewGuid().ToString();
+        public Guid Id { get; init; } = Guid.NewGuid();
     }
 
     /// <summary>The cookie that the server has set last, under the name of its header.</summary>
@@ -82,7 +82,7 @@ public sealed partial class AppLoader
     /// <summary>Seconds since the server's own beginning of time.</summary>
     private static int ResendTime => (int)(App.Clock.GetUtcNow() - new DateTimeOffset(1970, 1, 1, 8, 0, 0, TimeSpan.Zero)).TotalSeconds;
 
-    private Dictionary<string, string> HeadersFor(Call call) => new(headerCookies) { ["Request-Id"] = call.Id };
+    private Dictionary<string, string> HeadersFor(Call call) => new(headerCookies) { ["Request-Id"] = $"{call.Id}" };
 
     private void Send(Call call, string query, Dictionary<string, string> headers, byte[]? body, Action<Call> again)
     {

@@ -58,6 +58,7 @@ public sealed partial class AppLoader
     /// <param name="retry">The same has been sent before.</param>
     /// <param name="nonModalHide">Leaves the veil up when the answer comes.</param>
     /// <param name="moreTries">How often it is sent again, a second apart, when the server can't be reached.</param>
+    /// <param name="id">For callers who may send the same again themselves: the server carries it out once for each name.</param>
     public void PostJSON(
         string url,
         JObject? msg = null,
@@ -67,7 +68,8 @@ public sealed partial class AppLoader
         string? host = null,
         MODAL_TYPE modal = MODAL_TYPE.NORMAL,
         bool nonModalHide = false,
-        int moreTries = 0
+        int moreTries = 0,
+        Guid? id = null
     ) =>
         Post(
             new Call(url, host, modal, nonModalHide, errorCallback, Reader(callback))
@@ -75,6 +77,7 @@ public sealed partial class AppLoader
                 Json = msg,
                 IsResent = retry,
                 MoreTries = moreTries,
+                Id = id ?? Guid.NewGuid(),
             }
         );
 

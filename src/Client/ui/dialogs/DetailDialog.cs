@@ -20,7 +20,7 @@ public sealed class DetailDialog : DialogBase
     {
         _title.Text = "フレアキャスト";
         foreach (var skill in abilityList)
-            AddLine(Icon(skill.icon_image_path), skill.name, skill.description, $"Lv {skill.level}");
+            AddLine(Icon(skill.icon_image_path), skill.name, skill.description, cost: $"CT {skill.recast_sec}");
     }
 
     public void SetSkillInfo(List<ActiveAbilityVO> abilityList)

@@ -96,6 +96,10 @@ public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(
             : own;
     }
 
+    /// <summary>The special points that the skill brings now.</summary>
+    public int GainOf(ActiveAbilityMasterVO skill) =>
+        (int)(skill.special_point * specialUpRatio * unit_vo.GetLPBonusRatio(skill.group_code));
+
     /// <summary>Some skills need statuses of their user, each so many times or all together.</summary>
     public bool HasStatusesFor(ActiveAbilityMasterVO skill)
     {

@@ -31,12 +31,12 @@ public sealed class ActionButton : ActionIcon
     protected override void UpdateActionButton(ActiveAbilityVO skill)
     {
         base.UpdateActionButton(skill);
-        var (form, user) = (Form!, unit!);
+        var form = Form!;
         _nameText.Text = form.name;
         shownCost = skill.CurrentMp;
         _costText.Text = $"SP {shownCost}";
         _recastText.Text = lacksStatus ? LacksStatus : $"CT {skill.CurrentMaxRecast}";
-        int gain = (int)(form.special_point * user.specialUpRatio * user.unit_vo.GetLPBonusRatio(form.group_code));
+        int gain = unit!.GainOf(form);
         // The reason needs its room.
         _gainText.Text = gain > 0 && !lacksStatus ? $"+{gain}" : "";
         int attribute = form.effects.FirstOrDefault()?.main_bonus_attrs?.FirstOrDefault() ?? 0;

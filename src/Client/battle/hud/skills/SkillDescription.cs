@@ -11,6 +11,10 @@ public sealed class SkillDescription : Component
     public void Show(PlayerBattleUnitInfo user, ActiveAbilityMasterVO skill)
     {
         _skillInfo.Set(skill, user.mpUpRatio, user.specialUpRatio, unit: user.unit_vo);
+        // Weapons leave fractions, and a battle counts whole points: the button has just told them.
+        if (user.unit_vo.GetSettedActiveAbilityVO(skill.code) is { } used)
+            _mpText.Text = $"{used.CurrentMp}";
+        _tpText.Text = $"{user.GainOf(skill)}";
         _description.Text = skill.description;
         Node.Active = true;
     }
@@ -19,5 +23,7 @@ public sealed class SkillDescription : Component
     private SkillInfo _skillInfo = null!;
 
     [Bound]
-    private Label _description = null!;
+    private Label _mpText = null!,
+        _tpText = null!,
+        _description = null!;
 }

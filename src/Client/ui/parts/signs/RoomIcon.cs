@@ -2,7 +2,7 @@ using Orvane.Core;
 
 namespace Scenes.Shared.Icon;
 
-/// <summary>A garden room by its colour.</summary>
+/// <summary>A garden room by its colour. Nothing opens it yet.</summary>
 public class RoomIcon : Component
 {
     public void Set(string gardenCode)
