@@ -77,14 +77,18 @@ public sealed class AccountRoutes : Subject
         });
         var records = call.Records;
         Storage.Clock.Note(records, call.Now);
+        var token = Secrets.New();
         foreach (var older in records.Of<Login>(account.PlayerId).Where(login => login.AccountId == account.Id))
+        {
+            call.World.Pace.Note(token, older.Token);
             records.Remove(older);
+        }
         var login = records.Add(
             new Login
             {
                 PlayerId = account.PlayerId,
                 AccountId = account.Id,
-                Token = Secrets.New(),
+                Token = token,
                 ClientId = Secrets.New(),
                 AuthenticityToken = Secrets.New(),
             }

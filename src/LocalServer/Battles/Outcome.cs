@@ -42,8 +42,8 @@ public sealed record Outcome(
         // A battle takes time, and somebody must have fought it.
         if (outcome.Won && (outcome.TotalTime <= 0 || outcome.Fighters.Count == 0))
             throw new Refusal("戦いの記録が、正しくありません。");
-        // No tag tells of them, but of who was there, and the clock of how long it took.
-        var lasted = Math.Min(outcome.TotalTime, (now - battle.StartedAt).TotalMilliseconds * DoubleSpeed);
+        // No tag tells of them, but of who was there, and the clock of how long it took. The battle's own time stands still while they are shown.
+        var lasted = (now - battle.StartedAt).TotalMilliseconds * DoubleSpeed;
         return outcome with
         {
             SeenSpecials =

@@ -22,7 +22,8 @@ public sealed class DuelEncounter : Encounter
     public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var season = SeasonOf(call, order.EventCode, call.Now);
-        var rivals = Duelist.Of(call.Records, call.Player.Id).RivalIds;
+        var duelist = Duelist.Of(call.Records, call.Player.Id);
+        var rivals = duelist.RivalsSeason is "" || duelist.RivalsSeason == season.Code ? duelist.RivalIds : [];
         var rival = call.Records.Find<Player>(order.Code);
         if (rival is null || !rivals.Contains(rival.Id) || Rivals.Parties(call, rival.Id) is not { Count: > 0 } awaiting)
             throw new Refusal("この相手とは、今は戦えません。");

@@ -77,7 +77,7 @@ public sealed class DuelRoutes : Subject
         new Gate(call, season).Watch();
         var rivals = Rivals.Choose(call, season);
         var duelist = Duelist.Of(call.Records, call.Player.Id);
-        duelist.RivalIds = rivals.ConvertAll(static rival => rival.Id);
+        (duelist.RivalIds, duelist.RivalsSeason) = (rivals.ConvertAll(static rival => rival.Id), season.Code);
         return new
         {
             Rivals = rivals.Index().ToDictionary(static entry => $"player{entry.Index + 1}", entry => Rivals.View(call, entry.Item)),

@@ -18,6 +18,9 @@ public sealed class Duelist : Record
     /// <summary>The strongest first.</summary>
     public List<int> RivalIds { get; set; } = [];
 
+    /// <summary>The season for which they were chosen, by what the player goes with there. Older games did not note it.</summary>
+    public string RivalsSeason { get; set; } = "";
+
     /// <summary>He has begun a duel, and had the one that is free.</summary>
     public bool HasFought { get; set; }
 

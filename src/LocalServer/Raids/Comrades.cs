@@ -8,14 +8,14 @@ namespace LocalServer.Raids;
 /// <summary>Those who fight a raid together. When it is over they meet again, in a new room for the same one.</summary>
 public sealed class Comrades : Record
 {
+    private const int NoRoom = -1;
+
     public required int HallId { get; init; }
 
     /// <summary>As it was when they set out.</summary>
     public required Room Room { get; init; }
 
-    private const int NoRoom = -1;
-
-    /// <summary>0 before the first of them is back.</summary>
+    /// <summary>0 before the first of them is back, and <see cref="NoRoom"/> when their host has gone elsewhere by then.</summary>
     public int NextRoomId { get; set; }
 
     /// <summary>Whether the company's time is noted in the raid's ranking already.</summary>

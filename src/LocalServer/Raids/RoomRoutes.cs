@@ -98,7 +98,7 @@ public sealed class RoomRoutes : Subject
         if (key.Length is < ShortestKey or > LongestKey || !key.IsReadable())
             throw new Refusal($"合言葉は、{ShortestKey}文字から{LongestKey}文字までです。");
         // Whoever hears which ones are free could go through them all until one is not.
-        if (Guess(call, key) is { } room && room.Find(call.Player.Id) is not { Inspected: false })
+        if (Guess(call, key) is { } room && !(room.OwnerId == call.Player.Id && !room.Members[0].Inspected))
             throw new Refusal("この合言葉は、もう使われています。");
         return null;
     }

@@ -43,7 +43,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         var line = new Line(socket, Interlocked.Increment(ref lines));
         try
         {
-            await line.Run(frame => Receive(frame, line, end), end);
+            await line.Run(frame => Receive(frame, line, context.RequestAborted, end), end);
         }
         catch (Exception problem)
         {
@@ -56,13 +56,14 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         }
     }
 
-    private async Task Receive(byte[] frame, Line line, CancellationToken end)
+    private async Task Receive(byte[] frame, Line line, CancellationToken gone, CancellationToken end)
     {
         foreach (var message in Parse(frame))
             try
             {
-                if (await world.Pace.Await($"line {line.Number}", end))
-                    await Answer(message, line);
+                if (!await world.Pace.Await($"line {line.Number}", gone, end))
+                    return;
+                await Answer(message, line);
             }
             catch (Exception problem) when (problem is InvalidCastException or ArgumentException or FormatException or OverflowException)
             {

@@ -60,10 +60,11 @@ public sealed class Pace(TimeProvider time, int most)
     }
 
     /// <summary>From now on he is known by this name.</summary>
-    public void Note(string who)
+    /// <param name="before">What he was called until now: a new name makes nobody faster.</param>
+    public void Note(string who, string before = "")
     {
         lock (counting)
-            busy.TryAdd(who, Now);
+            busy.TryAdd(who, busy.GetValueOrDefault(before, Now));
     }
 
     private TimeSpan Now => time.GetElapsedTime(start);

@@ -218,10 +218,13 @@ public class WarTests
     }
 
     /// <summary>No tag of the report tells how many were shown, and whoever runs a battle can make it as long as he likes.</summary>
+    /// <param name="told">How many the report names.</param>
+    /// <param name="milliseconds">How long the battle took by its own time, which stands still while a special skill is shown.</param>
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(60, 22)]
-    public async Task Only_special_skills_that_somebody_can_have_shown_are_paid_for(int seconds, int shown)
+    [InlineData(1, 500, 30 * 60 * 1000, 0)]
+    [InlineData(60, 500, 30 * 60 * 1000, 22)]
+    [InlineData(12, 1, 3000, 1)]
+    public async Task Only_special_skills_that_somebody_can_have_shown_are_paid_for(int seconds, int told, int milliseconds, int shown)
     {
         await using var test = await TestServer.Start();
         await To(test, "select_end_at");
@@ -241,8 +244,8 @@ public class WarTests
                 )
                 .Text("group_code")
         );
-        report["seen_special_ability_group_codes"] = new JArray(Enumerable.Repeat(group, 500));
-        report["total_time"] = 30 * 60 * 1000;
+        report["seen_special_ability_group_codes"] = new JArray(Enumerable.Repeat(group, told));
+        report["total_time"] = milliseconds;
         Battles.PlayedBattle.TagAgain(report, test);
         test.Time.Advance(seconds);
 

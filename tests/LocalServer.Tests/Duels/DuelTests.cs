@@ -290,6 +290,28 @@ public class DuelTests
         Assert.InRange((int)rivals["player1"]!["power"]!, own, own * 1.5);
     }
 
+    /// <summary>In the other he has never shown what he can do.</summary>
+    [Fact]
+    public async Task Nobody_takes_rivals_from_one_season_into_another()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var begin = await test.Act(client, static call =>
+            Season.All(call).Where(static season => season.IsOfEvent).Min(static season => season.Row.Time("beginning_at")!.Value)
+        );
+        test.Time.Advance((begin - test.Server.World.Now).TotalSeconds + 3600);
+        await client.LogIn("device");
+        var other = await test.Act(client, static call =>
+            Season.All(call).First(season => season.IsOfEvent && season.Row.IsOpen(call.Now)).Code
+        );
+        await client.Post("parties/set_parties", Layout(PartyKind.EventDuel, client.Party[0], 0, 0, 0));
+        var weak = (await client.Post("pvp_events/top", new { event_code = other }))["rivals"]!["player1"]!;
+
+        await client.Refused("battles/start", Order(client, weak));
+
+        await client.Post("battles/start", Order(client, weak, other, PartyKind.EventDuel));
+    }
+
     /// <summary>He would be beaten at once, for the full reward.</summary>
     [Fact]
     public async Task A_rival_who_empties_his_parties_is_met_with_the_last()

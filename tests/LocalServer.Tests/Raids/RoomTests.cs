@@ -258,6 +258,24 @@ public class RoomTests
         Assert.Equal([host.PlayerId, guest.PlayerId], start["battle"]!["battle"]!["player_ids"]!.Select(id => (int)id));
     }
 
+    /// <summary>Only the host himself can open another one with it, in place of the one that was kept for him.</summary>
+    [Fact]
+    public async Task The_phrase_of_the_next_room_is_taken_for_its_guest()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        var room = await Open(host, "夜食の時間");
+        await guest.Get("matchings/secret?secret_key=夜食の時間");
+        await Join(guest, room);
+        await host.FightInHall(test, await host.BeginRaid(Raid));
+        Assert.NotNull((await guest.WaitForEnd(test))["next_matching"]);
+
+        Assert.Contains("もう使われて", await guest.Refused("matchings", Order(guest, "夜食の時間")));
+
+        Assert.Single((await Open(host, "夜食の時間"))["member_ids"]!);
+    }
+
     /// <summary>His guest has to do without him: he would be host and guest at once.</summary>
     [Fact]
     public async Task Whoever_waits_elsewhere_is_not_seated_by_his_former_comrades()

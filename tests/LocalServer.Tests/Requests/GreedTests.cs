@@ -106,6 +106,45 @@ public class GreedTests
     }
 
     [Fact]
+    public async Task Whoever_logs_in_again_is_no_faster_for_it()
+    {
+        await using var test = await TestServer.Start(mostRequests: 50);
+        using var greedy = await test.LogIn("greedy");
+        using var other = await test.LogIn("other");
+        for (var times = 0; times < 50; times++)
+            await greedy.Post("players/home_tap");
+
+        using var again = await test.LogIn("greedy");
+        var asked = Enumerable.Range(0, 10).Select(_ => again.Ask("players/home_tap")).ToList();
+        for (var times = 0; times < 20; times++)
+            await other.Post("players/home_tap");
+
+        Assert.Contains(asked, static answer => !answer.IsCompleted);
+        test.Time.Advance(10);
+        Assert.All(await Task.WhenAll(asked), static answer => Assert.Equal(AnswerStatus.Done, answer.Status));
+    }
+
+    /// <summary>Each time all that he has still to say would stay in memory, and others would take him for present.</summary>
+    [Fact]
+    public async Task Whoever_waits_on_the_live_line_and_breaks_it_is_gone()
+    {
+        await using var test = await TestServer.Start(mostRequests: 50);
+        using (var greedy = await TestListener.Greet(test.Server.Address))
+        {
+            await greedy.Subscribe("/chat/nobody");
+            await greedy.SendText($"[{string.Join(',', Enumerable.Repeat("{}", 50_000))}]");
+        }
+        Assert.True(test.Server.Channels.HasListeners("/chat/nobody"));
+
+        for (var seconds = 0; test.Server.Channels.HasListeners("/chat/nobody"); seconds++)
+        {
+            Assert.InRange(seconds, 0, 2000);
+            test.Time.Advance(1);
+            await Task.Delay(5);
+        }
+    }
+
+    [Fact]
     public async Task Whoever_sends_too_fast_on_the_live_line_waits_too()
     {
         await using var test = await TestServer.Start(mostRequests: 50);
