@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Orvane.Battle;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
@@ -148,7 +149,7 @@ public class BattleFieldTests : BattleTest
         PlayUntil(() => unit.mode == BattleUnitBase.MODE.ABILITY_LOOP, 3);
         Assert.Equal(before, unit.unitVO.real_hp);
         PlayUntil(() => unit.unitVO.real_hp == before + 50, 3);
-        Assert.Contains(Hud.Node.GetBelow<PopNumEmitter>()!.Node.GetAllBelow<FlyingNumber>(), static number =>
+        Assert.Contains(Hud.Node.GetBelow<PopNumEmitter>()!.Node.GetAllBelow<PopNum>(), static number =>
             number.Node.Active && number.Node.GetBelow<NumberLabel>()!.Text == "+50"
         );
 
@@ -325,7 +326,7 @@ public class BattleFieldTests : BattleTest
         var told = new List<string>();
         for (double played = 0; played < 1; played += 0.1)
         {
-            foreach (var number in numbers.Node.GetAllBelow<FlyingNumber>().Where(static number => number.Node.Active))
+            foreach (var number in numbers.Node.GetAllBelow<PopNum>().Where(static number => number.Node.Active))
                 if (number.Word.Trim() + number.Node.GetBelow<NumberLabel>()!.Text is var text && !told.Contains(text))
                     told.Add(text);
             PlayBattle(0.1);
@@ -342,7 +343,7 @@ public class BattleFieldTests : BattleTest
         for (int hit = 0; hit < 5; hit++)
             numbers.PopRecoveryHP(100 + hit, enemy);
         PlayBattle(0.3);
-        var left = numbers.Node.GetAllBelow<FlyingNumber>().Where(static number => number.Node.Active).ToList();
+        var left = numbers.Node.GetAllBelow<PopNum>().Where(static number => number.Node.Active).ToList();
         Assert.Equal(3, left.Count);
         float buttons = Stage.DesignSize.Y / 2 - 48;
         Assert.All(left, number => Assert.True(number.Node.StagePosition.Y + number.Node.Size.Y / 2 < buttons));
@@ -369,7 +370,7 @@ public class BattleFieldTests : BattleTest
         for (double played = 0; played < 1.5; played += 0.05)
         {
             PlayBattle(0.05);
-            foreach (var number in numbers.Node.GetAllBelow<FlyingNumber>().Where(static number => number.Node.Active && !number.IsLeaving))
+            foreach (var number in numbers.Node.GetAllBelow<PopNum>().Where(static number => number.Node.Active && !number.IsLeaving))
                 if (!number.IsWordAbove && number.Word.Length > 0)
                     highest = Math.Max(highest, number.Node.Find("Word")!.StagePosition.Y + 12);
         }
@@ -385,7 +386,7 @@ public class BattleFieldTests : BattleTest
         {
             numbers.SetDamageNum(new() { value = 10 + hit, actor = new() }, Units.ownBattleUnitList[0], isDot: true, isBleeding: false);
             var column = numbers
-                .Node.GetAllBelow<FlyingNumber>()
+                .Node.GetAllBelow<PopNum>()
                 .Where(static number => number.Node.Active && !number.IsLeaving)
                 .OrderByDescending(static number => number.Start.Y)
                 .ToList();
@@ -469,7 +470,7 @@ public class BattleFieldTests : BattleTest
         Assert.True(enemy.Chip.Middle.X > Stage.DesignSize.X / 2);
         var numbers = Stage.Root.GetBelow<PopNumEmitter>()!;
         numbers.PopRecoveryHP(4358, enemy);
-        var number = numbers.Node.GetAllBelow<FlyingNumber>().Single(static number => number.Node.Active);
+        var number = numbers.Node.GetAllBelow<PopNum>().Single(static number => number.Node.Active);
         Assert.True(number.Node.StagePosition.X + number.Node.Size.X / 2 <= Stage.DesignSize.X / 2);
     }
 
@@ -637,7 +638,7 @@ public class BattleFieldTests : BattleTest
                 unit.BuffNotify(Notice(kind, start: true));
             PlayBattle(0.3);
             seen.UnionWith(
-                row.GetAllBelow<StatusIcon>()
+                row.GetAllBelow<BattleBuffIcon>()
                     .SelectMany(static icon => icon.Node.GetAllBelow<Image>())
                     .Select(static image => image.Picture)
             );
@@ -750,7 +751,7 @@ public class BattleFieldTests : BattleTest
         Hud.upperUnitInfoManager.ShowSkillWord("角かじり", null, true, false, enemy);
         PlayBattle(0.3);
         var name = Hud.Node.GetAllBelow<BattleSkillWord>().Single(static word => word.Node.ActiveInTree).Node;
-        var number = numbers.Node.GetAllBelow<FlyingNumber>().Single(static number => number.Node.Active);
+        var number = numbers.Node.GetAllBelow<PopNum>().Single(static number => number.Node.Active);
         Assert.True(number.Node.StagePosition.Y - number.Height / 2 >= name.StagePosition.Y + name.Size.Y * name.StageScale.Y / 2);
     }
 

@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Battle;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.Core;
@@ -29,7 +30,7 @@ public sealed class PauseTests : BattleTest, INotifier
         PlayBattle(1);
 
         var strip = Stage.Root.GetBelow<StatusStrip>()!;
-        Assert.Equal(count, strip.Node.GetAllBelow<StatusIcon>().Count);
+        Assert.Equal(count, strip.Node.GetAllBelow<BattleBuffIcon>().Count);
         Assert.Equal(hasMore, strip.Node.Find("Later")!.Active);
         if (hasMore)
             Stage.Pointer.Down(strip.Node.Find("Later")!.StagePosition);

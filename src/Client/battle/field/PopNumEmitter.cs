@@ -123,13 +123,13 @@ public sealed class PopNumEmitter : Component
     private const int mostInPile = 3;
 
     private readonly List<FlyingSign> flying = [];
-    private Spares<FlyingNumber> damage = null!;
-    private Spares<FlyingNumber> weak = null!;
-    private Spares<FlyingNumber> hurt = null!;
-    private Spares<FlyingNumber> healed = null!;
-    private Spares<FlyingNumber> charged = null!;
-    private Spares<FlyingNumber> drained = null!;
-    private Spares<FlyingNumber> withered = null!;
+    private Spares<PopNum> damage = null!;
+    private Spares<PopNum> weak = null!;
+    private Spares<PopNum> hurt = null!;
+    private Spares<PopNum> healed = null!;
+    private Spares<PopNum> charged = null!;
+    private Spares<PopNum> drained = null!;
+    private Spares<PopNum> withered = null!;
     private Spares<FlyingSign> missed = null!;
 
     private void Prepare()
@@ -274,12 +274,12 @@ public sealed class PopNumEmitter : Component
         [31] = new(0.95f, 0.63f, 0.66f),
     };
 
-    private Spares<FlyingNumber> Usual(BattleUnitBase target) => target is PlayerBattleUnit ? hurt : damage;
+    private Spares<PopNum> Usual(BattleUnitBase target) => target is PlayerBattleUnit ? hurt : damage;
 
-    private Spares<FlyingNumber> Strong(BattleUnitBase target) => target is PlayerBattleUnit ? hurt : weak;
+    private Spares<PopNum> Strong(BattleUnitBase target) => target is PlayerBattleUnit ? hurt : weak;
 
     private void Pop(
-        Spares<FlyingNumber> kind,
+        Spares<PopNum> kind,
         int value,
         BattleUnitBase target,
         string word = "",
@@ -357,8 +357,8 @@ public sealed class PopNumEmitter : Component
     /// <summary>A blow of many hits says once what is special about them, over the whole column.</summary>
     private static void ShareWord(FlyingSign below, FlyingSign? above)
     {
-        if (below is FlyingNumber number)
-            number.IsWordAbove = above is FlyingNumber other && other.Word.Length > 0 && other.Word == number.Word;
+        if (below is PopNum number)
+            number.IsWordAbove = above is PopNum other && other.Word.Length > 0 && other.Word == number.Word;
     }
 
     private static bool IsAbove(FlyingSign other, FlyingSign latest) =>

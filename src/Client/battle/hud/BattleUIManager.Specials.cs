@@ -63,9 +63,9 @@ public sealed partial class BattleUIManager
 
     public void ForceChangeAllFcState() => faceManager.ForceChangeAllFcState();
 
-    public void SetXbActtionTrigger(bool on) => specialGauge.IsXbAttentionPlay = on;
+    public void SetXbActtionTrigger(bool on) => _battleFCGaugeController.IsXbAttentionPlay = on;
 
-    public void ForcedXbAttentionNonPlay() => specialGauge.ForcedXbAttentionNonPlay();
+    public void ForcedXbAttentionNonPlay() => _battleFCGaugeController.ForcedXbAttentionNonPlay();
 
     /// <param name="onFace">The face comes forward.</param>
     /// <param name="onFade">The display and those whom the skill does not concern fade.</param>

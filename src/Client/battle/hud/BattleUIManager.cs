@@ -1,6 +1,7 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.ExpeditionMenu.Battle;
 using static BattleServer.ActiveAbilityConst;
 
 namespace Orvane.Battle.UI;
@@ -143,6 +144,10 @@ public sealed partial class BattleUIManager : Component
 
     [Bound]
     private BattleHeader _battleHeader = null!;
+
+    /// <summary>The player's own: it alone calls on him to join in.</summary>
+    [Bound]
+    private BattleFCGaugeController _battleFCGaugeController = null!;
 
     [Bound]
     private BattleInOut _inOut = null!;

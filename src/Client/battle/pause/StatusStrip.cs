@@ -1,3 +1,4 @@
+using Orvane.Battle;
 using Orvane.Battle.UI;
 
 namespace Orvane.SceneController;
@@ -9,7 +10,7 @@ public sealed class StatusStrip : Component
     {
         _icons.ClearChildren();
         foreach (var sign in signs)
-            _icon.Create<StatusIcon>(_icons).Show(sign);
+            _icon.Create<BattleBuffIcon>(_icons).Show(sign);
     }
 
     [Bound]

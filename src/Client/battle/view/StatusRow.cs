@@ -16,7 +16,7 @@ public sealed class StatusRow : Component
 
     protected override void OnCreated()
     {
-        places = [.. Node.GetAllBelow<StatusIcon>(hiddenToo: true)];
+        places = [.. Node.GetAllBelow<BattleBuffIcon>(hiddenToo: true)];
         ShowPage();
     }
 
@@ -32,7 +32,7 @@ public sealed class StatusRow : Component
 
     private const float turnSeconds = 1;
 
-    private StatusIcon[] places = [];
+    private BattleBuffIcon[] places = [];
     private IReadOnlyList<StatusSign> signs = [];
     private int page;
     private float sinceTurn;

@@ -91,6 +91,9 @@ public class GuardianBaseVO
         return hp_unit_ids.Contains(unitId) ? StatusVO.KIND.HP : null;
     }
 
+    /// <summary>What he is called for it, without the word's last letter; empty for whoever has no post.</summary>
+    public string ShortTitleOf(int unitId) => PostOf(unitId) is { } post ? post.Title[..^1] : "";
+
     // Whoever is given a role gives up the one that he had.
 
     /// <param name="unitId">0 leaves the role to nobody.</param>

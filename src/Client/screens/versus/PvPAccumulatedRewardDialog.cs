@@ -1,6 +1,5 @@
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared.Icon;
 
 namespace Scenes.PvP;
 
@@ -12,13 +11,12 @@ public sealed class PvPAccumulatedRewardDialog : DialogBase
 {
     public void Initialize(string itemCode, int count)
     {
-        _rewardDisplay.Initialize(itemCode, ItemIconWrapper.BASE_SIZE, count > 1 ? count : 0);
+        _rewardDisplay.Initialize(itemCode, count, isBonus: false);
         _nameText.Text = MasterVO.Instance.ItemMasterDic[itemCode].name;
-        _rewardDisplay.ListenToTaps(() => DialogManager.OpenItemDetailDialog(itemCode));
     }
 
     [Bound]
-    private ItemIcon _rewardDisplay = null!;
+    private PvPGetItemListItem _rewardDisplay = null!;
 
     [Bound]
     private Label _nameText = null!;

@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Battle;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.SceneController;
@@ -114,8 +115,8 @@ public class BattleControlsTests : GameTest
     [InlineData(300, 5, 3, null)]
     public void Lanterns_seals_and_number_tell_how_much_oil_there_is(float points, int lanterns, int seals, string? rest)
     {
-        var gauge = Create<OilGauge>("faces/SpecialGauge");
-        gauge.Points = points;
+        var gauge = Create<BattleFCGaugeController>("faces/SpecialGauge");
+        gauge.GaugeUpdate(points);
         Play(0.6);
         var seal = Stage.Assets.Picture("controls/use-on");
         Assert.Equal(lanterns, gauge.Node.GetAllBelow<Image>().Count(image => image.Node.Name == "Light"));
@@ -126,7 +127,7 @@ public class BattleControlsTests : GameTest
     [Fact]
     public void Numbers_that_have_flown_are_used_again()
     {
-        var numbers = new Spares<FlyingNumber>(Stage.Assets.Template("templates/battle/numbers/DamageNumber"), Stage.Root);
+        var numbers = new Spares<PopNum>(Stage.Assets.Template("templates/battle/numbers/DamageNumber"), Stage.Root);
         var first = numbers.Take();
         first.Fly(2846, default);
         Assert.NotEqual(first, numbers.Take());

@@ -1,3 +1,5 @@
+using Scenes.ExpeditionMenu.Battle;
+
 namespace Orvane.Battle.UI;
 
 /// <summary>The points for special skills that a side shares: 100 for each use.</summary>
@@ -12,34 +14,16 @@ public sealed class SpecialGauge : Component
     public void UpdatePoint(float point)
     {
         targetPoint = point;
-        _oilGauge.Points = point;
+        _battleFCGaugeController.GaugeUpdate(point);
         if (point >= use)
             onMaxGauge?.Invoke();
     }
 
     /// <summary>The gauge stands where it was told: from here on it has no time to rise.</summary>
-    public void ShowAtOnce() => _oilGauge.Begin(targetPoint);
-
-    /// <summary>Whether the gauge may call on the player to join somebody's special skill.</summary>
-    public bool IsXbAttentionPlay { private get; set; }
-
-    public void ForcedXbAttentionNonPlay() => _xbAttention.Active = false;
-
-    protected override void OnUpdate()
-    {
-        if (_crossBurstTimer != null)
-            _xbAttention.Active = IsXbAttentionPlay && targetPoint >= use && _crossBurstTimer.Node.Active;
-    }
+    public void ShowAtOnce() => _battleFCGaugeController.Begin(targetPoint);
 
     [Bound]
-    private OilGauge _oilGauge = null!;
-
-    [Bound]
-    private Node _xbAttention = null!;
-
-    /// <summary>A rival has none.</summary>
-    [Bound(Optional = true)]
-    private CrossBurstTimer? _crossBurstTimer;
+    private BattleFCGaugeController _battleFCGaugeController = null!;
 
     private const float use = 100;
 

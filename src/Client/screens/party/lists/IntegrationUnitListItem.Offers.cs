@@ -4,7 +4,7 @@ using TYPE = Scenes.Shared.UnitSortBalloon.TYPE;
 
 namespace Scenes.Shared.UnitList;
 
-// What tickets offer, and the posts of guardians.
+// What tickets offer.
 public partial class IntegrationUnitListItem
 {
     private void ShowOffer()
@@ -42,7 +42,4 @@ public partial class IntegrationUnitListItem
                 break;
         }
     }
-
-    /// <summary>What a guardian is posted for, without the word's last letter; empty for nobody's post.</summary>
-    private static string PostOf(GuardianBaseVO? posts, int id) => posts?.PostOf(id) is { } post ? post.Title[..^1] : "";
 }

@@ -33,7 +33,7 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
                 break;
             case eSITUATION.Guardian:
                 ShowChosen();
-                ShowPost(PostOf(itemData.guardianBaseVO, itemData.unitVO.id));
+                ShowPost(itemData.guardianBaseVO?.ShortTitleOf(itemData.unitVO.id) ?? "");
                 break;
             case eSITUATION.Garden:
                 ShowForGarden();

@@ -1,5 +1,7 @@
+using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.SceneController;
+using Scenes.ExpeditionMenu.Battle;
 using Scenes.Shared;
 
 namespace Orvane.Tools;
@@ -60,7 +62,7 @@ public sealed class BattleControlsSheet : Component
     private CandleClock _candleClock = null!;
 
     [Bound]
-    private OilGauge _specialGauge = null!;
+    private BattleFCGaugeController _specialGauge = null!;
 
     private void Fill(FaceCard card, (string Code, int Hp, int MaxHp, int Mp, int MaxMp, float Burnt, FaceState State, string Statuses) one)
     {

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.InfluenceBattle;
 using Scenes.PvP;
 using Scenes.Shared.UnitList;
 
@@ -44,6 +45,19 @@ public sealed class PvPAccumulatedRewardDialogSample : ISample
     }
 }
 
+public sealed class GetItemDisplaySample : ISample
+{
+    public void Show(Stage stage) =>
+        SamplePiece
+            .Open<GetItemDisplay>(stage)
+            .Initialize(
+                new() { winRewardItemVOs = [Prize(ItemMasterVO.PVP_COIN, 30), Prize(ItemMasterVO.MONEY_ITEM_CODE, 1)] },
+                isWin: true
+            );
+
+    private static BattleRewardItemVO Prize(string code, int count) => new() { reward_item = new() { item = new(code, count) } };
+}
+
 /// <summary>With a quest of the code that it asks for, which the game's rows don't have.</summary>
 public sealed class PvPBattleConfirmationSample : ISample
 {
@@ -64,6 +78,11 @@ public sealed class PvPBattleConfirmationSample : ISample
         if (state == "ready")
             stage.Root.GetBelow<PartyEditScreen>()!.Close();
     }
+}
+
+public sealed class InfluenceSelectedTeamButtonSample : ISample
+{
+    public void Show(Stage stage) => SamplePiece.Open<InfluenceSelectedTeamButton>(stage).myButton.Press();
 }
 
 internal static class SamplePiece

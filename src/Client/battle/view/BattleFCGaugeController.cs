@@ -1,22 +1,20 @@
-namespace Orvane.Battle.UI;
+using Orvane.Battle.UI;
+
+namespace Scenes.ExpeditionMenu.Battle;
 
 /// <summary>
 /// The oil for special skills: each lantern on the string stands for 20 points, each seal for a full hundred, and the oil rises in the glass.
 /// </summary>
-public sealed class OilGauge : Component
+public sealed class BattleFCGaugeController : Component
 {
     /// <summary>All the oil that it holds: enough for three special skills.</summary>
     private const float Most = 300;
 
-    /// <summary>From 0 to <see cref="Most"/>.</summary>
-    public float Points
+    /// <param name="points">From 0 to <see cref="Most"/>.</param>
+    public void GaugeUpdate(float points)
     {
-        get => target;
-        set
-        {
-            target = Math.Clamp(value, 0, Most);
-            speed = Math.Abs(target - shown) / riseSeconds;
-        }
+        target = Math.Clamp(points, 0, Most);
+        speed = Math.Abs(target - shown) / riseSeconds;
     }
 
     /// <summary>Sets it at once, as at the start.</summary>
@@ -26,6 +24,11 @@ public sealed class OilGauge : Component
         Show();
     }
 
+    /// <summary>Whether the gauge may call on the player to join somebody's special skill.</summary>
+    public bool IsXbAttentionPlay { private get; set; }
+
+    public void ForcedXbAttentionNonPlay() => _xbAttention.Active = false;
+
     protected override void OnCreated()
     {
         lights = [.. _lanterns.Select(lantern => lantern.Find("Light")!)];
@@ -34,6 +37,8 @@ public sealed class OilGauge : Component
 
     protected override void OnUpdate()
     {
+        if (_crossBurstTimer != null)
+            _xbAttention.Active = IsXbAttentionPlay && target >= use && _crossBurstTimer.Node.Active;
         if (shown == target)
             return;
         float step = speed * Stage.Clock.Step;
@@ -71,6 +76,13 @@ public sealed class OilGauge : Component
 
     [Bound]
     private Node _full = null!;
+
+    [Bound]
+    private Node _xbAttention = null!;
+
+    /// <summary>A rival has none.</summary>
+    [Bound(Optional = true)]
+    private CrossBurstTimer? _crossBurstTimer;
 
     private const float use = 100;
     private const float light = 20;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Orvane.Battle.UI;
 
 /// <summary>What a blow took or a spell gave.</summary>
-public sealed class FlyingNumber : FlyingSign
+public sealed class PopNum : FlyingSign
 {
     public override float Height =>
         _word.Text.Length > 0 && !IsWordAbove ? wordTop * size + largestHalf : Math.Max(row, _amount.Size * packed) * size;

@@ -1,7 +1,7 @@
-namespace Orvane.Battle.UI;
+namespace Orvane.Battle;
 
 /// <summary>The sign of one status.</summary>
-public sealed class StatusIcon : Component
+public sealed class BattleBuffIcon : Component
 {
     /// <summary>One without a picture leaves the place empty.</summary>
     public void Show(StatusSign sign)
