@@ -116,6 +116,28 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
+    public void Who_goes_into_battle_himself_supports_nobody()
+    {
+        Open();
+        var row = Stage.Root.GetAllBelow<PartyEditItem>().Find(static party => party.GetPartyIndex == 0)!;
+        var middle = Places(0)[1];
+        var free = App.core.unitVOs.Where(unit => !screen.GetUnitIndex(unit.id, out _, out _)).Take(2).ToList();
+        foreach (var unit in free.Prepend(middle.unitVO!))
+        {
+            var place = Stage.Assets.Template("templates/party/slots/SubUnitInfo").Create<PartyEditUnitInfo>(row.Node);
+            place.Join(row, row.supportUnitList.Count);
+            place.SetData(unit, null, false, isSupportParty: true, false);
+            row.supportUnitList.Add(place);
+        }
+        Tap(middle);
+        Play(0.5);
+        List.Close();
+        Play(1);
+        Assert.Equal([0, free[0].id, free[1].id], row.supportUnitList.Select(static place => place.unitId));
+        Assert.Equal("支援闘士が解除されました", Find("UsualText").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_figure_that_is_held_changes_places_with_the_one_it_is_dropped_on()
     {
         Open();

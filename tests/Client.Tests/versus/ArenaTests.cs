@@ -100,6 +100,22 @@ public class ArenaTests : GameTest
     }
 
     [Fact]
+    public void The_button_beside_the_points_sells_one_before_they_are_needed()
+    {
+        Open();
+        using var server = new ScriptedServer { Reply = "{}" };
+        ServerConfig.Instance.SetConfigFromDebugInput(server.Address);
+        var player = App.core.playerVO;
+        player.bp = player.bpr.Value = App.core.gameInfoVO.max_bp - 1;
+        Tap("BpRecoveryButton");
+        Play(1);
+        Assert.Equal("龍玉10個を消費して\n焼きおいぎり1を回復しますか？", Find("MainText").Get<Label>()!.Text);
+        Tap("YesButton");
+        PlayInRealTimeUntil(() => player.bpr.Value == App.core.gameInfoVO.max_bp);
+        Assert.Equal("焼きおにぎりを1回復しました", Find("UsualText").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_duel_that_is_bought_can_be_fought_at_once()
     {
         Open();

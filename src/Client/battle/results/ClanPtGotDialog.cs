@@ -13,7 +13,7 @@ public sealed class ClanPtGotDialog : DialogBase
     {
         this.achievements = achievements;
         _clanPtGotTotal.Node.Active = false;
-        Centre(achievements.Count);
+        SetPaddingTop(achievements.Count);
     }
 
     /// <summary>The first tap goes on to the sum, the next one leaves.</summary>
@@ -63,7 +63,7 @@ public sealed class ClanPtGotDialog : DialogBase
     }
 
     /// <summary>A few missions stand in the middle of the page, which is kept free for them from the start.</summary>
-    private void Centre(int missions)
+    private void SetPaddingTop(int missions)
     {
         var (row, column) = (_clanPtGotListItem.Node, _clanPtGotListItem.Node.Parent!.Get<Column>()!);
         float free = _clanPtGotList.Node.Height - missions * (row.Height + column.Spacing) + column.Spacing;

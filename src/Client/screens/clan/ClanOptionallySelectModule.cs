@@ -7,7 +7,7 @@ using Scenes.Shared;
 namespace Scenes.Clan;
 
 /// <summary>One alliance at a time, with whoever speaks for it. None comes first every time.</summary>
-public sealed class ClanOptionallySelectModule : Component
+public class ClanOptionallySelectModule : Component
 {
     /// <param name="onClickDecideButton">Gets the code of the alliance that the player wants.</param>
     public void SetData(ClanBattleMasterVO clanBattle, Action<string> onClickDecideButton)
@@ -37,17 +37,12 @@ public sealed class ClanOptionallySelectModule : Component
     public void OnClickDecideButton()
     {
         var clan = clanMasters[currentIndex];
-        DialogManager.Open(
-            YesNoDialog.Build(
-                "クラン選択",
-                $"所属するクランを「{clan.name}」に決定します。\nよろしいですか？",
-                () => onClickDecideButton(clan.code),
-                null,
-                "決定",
-                "戻る"
-            )
-        );
+        DialogManager.Open(YesNoDialog.Build(Title, QuestionAbout(clan.name), () => onClickDecideButton(clan.code), null, "決定", "戻る"));
     }
+
+    protected virtual string Title => "クラン選択";
+
+    protected virtual string QuestionAbout(string clan) => $"所属するクランを「{clan}」に決定します。\nよろしいですか？";
 
     [Bound]
     private ClanImage _clanImage = null!;
@@ -83,4 +78,12 @@ public sealed class ClanOptionallySelectModule : Component
         _clanSerifText.Text = clan.serif;
         _clanSerif.Restart();
     }
+}
+
+/// <summary>The same choice with another question. Nothing opens it yet; players see <see cref="ClanOptionallySelectModule"/>.</summary>
+public sealed class ClanSelectModule : ClanOptionallySelectModule
+{
+    protected override string Title => "同盟選択";
+
+    protected override string QuestionAbout(string clan) => $"所属する同盟を「{clan}」に決定します。\nよろしいですか？";
 }

@@ -79,7 +79,7 @@ public sealed partial class EventTowerPageManager
         App.core._beforeTowerPageKind = ENTER_STATE.Quest;
         App.core.selectedEventTowerCode = run.tower_code;
         _eventStepScreen.Initialize(this, run, isBackbyBattle);
-        LeadBackToTop();
+        ShowPrevButton();
         GlobalMenu.SetOpenRaidEarlierQuestListAction(() =>
         {
             if (this == null)

@@ -80,7 +80,7 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
     public void ResetReturnAction()
     {
         if (SceneLoader.Instance.CurrentAction is null && !SceneLoader.Instance.IsSwitching)
-            LeadBackToTop();
+            ShowPrevButton();
     }
 
     /// <summary>The player's records tell how far he was in his towers. Whatever else has been refused leads back to their list.</summary>
@@ -135,7 +135,7 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
     private bool areRunsKnown;
     private string storyCode = "";
 
-    private void LeadBackToTop()
+    private void ShowPrevButton()
     {
         SceneLoader.Instance.SetOnClickReturnButtonAction(ChangeTopState);
         ScreenManager.instance.SetCallBackReturnAction(ChangeTopState, forceChange: true);

@@ -17,7 +17,7 @@ public sealed class EventTowerPageTowerManager : Component
         // Once all are closed nobody goes there again.
         _recovery.Active = manager.Towers.Any(static known => !known.Button.isClose);
         if (_recovery.Active)
-            CountDown();
+            SetUpRecoverText();
     }
 
     public void Show()
@@ -51,9 +51,9 @@ public sealed class EventTowerPageTowerManager : Component
 
     private EventTowerPageManager manager = null!;
 
-    private void CountDown()
+    private void SetUpRecoverText()
     {
         var reset = GameDay.NextReset(App.Now, App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default));
-        _recoveryTimeText.Run(reset, _ => "全回復時刻まで\n" + Utils.GetRemainingText(reset, drawMinute: true), CountDown);
+        _recoveryTimeText.Run(reset, _ => "全回復時刻まで\n" + Utils.GetRemainingText(reset, drawMinute: true), SetUpRecoverText);
     }
 }

@@ -21,7 +21,7 @@ public sealed class EventTowerToggle : Component
         // Until it opens, the date stands in the boss's place.
         _bossInfoObject.Active = !isCleared && !button.isClose && NextBoss is not null;
         if (_bossInfoObject.Active)
-            ShowBoss(NextBoss!);
+            SetUpBossInfo(NextBoss!);
         _closed.Active = button.isClose;
         // The seal stands in its place.
         _lock.Active = !isCleared;
@@ -75,7 +75,7 @@ public sealed class EventTowerToggle : Component
         : towerVO.currentTowerStepMasterVO.extra_flg ? towerVO.CurrentPostiontoString()
         : $"{towerVO.CurrentPostiontoString()}/{Last}階";
 
-    private void ShowBoss(TowerStepMasterVO boss)
+    private void SetUpBossInfo(TowerStepMasterVO boss)
     {
         _bossStepText.Text = boss.extra_flg ? $"EXステージ{boss.position - Last}" : $"{boss.position}階";
         if (boss.Boss is { } enemy)

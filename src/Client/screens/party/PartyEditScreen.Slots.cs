@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using eSITUATION = Scenes.Shared.UnitList.IntegrationUnitListItemData.eSITUATION;
 
@@ -95,8 +96,22 @@ public partial class PartyEditScreen
 
     private void OnCloseEditUnitListWindow()
     {
+        ReleaseSupporters();
         _footerGO.Active = true;
         ShowStates();
         UpdateHeader();
+    }
+
+    /// <summary>Whoever fights himself stands by nobody. Nothing opens it yet: no party has places for supporters.</summary>
+    private void ReleaseSupporters()
+    {
+        var fighting = Rows.SelectMany(static row => row.unitList)
+            .Where(static place => !place.isNull)
+            .Select(static place => place.unitId);
+        foreach (var supporter in Rows.SelectMany(static row => row.supportUnitList).IntersectBy(fighting, static place => place.unitId))
+        {
+            supporter.SetData(questMaster);
+            ShortMessage.Show("支援闘士が解除されました");
+        }
     }
 }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using R3;
 
 namespace Scenes.PvP;
@@ -28,30 +29,26 @@ public sealed class BpTable : Component
 public sealed class BpRecoveryButton : Component
 {
     /// <summary>Asks whether to buy; whoever has too little is led to where he gets more.</summary>
-    public static void Offer()
-    {
-        var prices = App.core.gameInfoVO;
-        // How it goes on is decided now: the player answers what he was asked.
-        bool isRich = App.core.playerVO.power >= prices.paid_bp_power;
-        Ask(
-            $"龍玉{prices.paid_bp_power}個を消費して\n焼きおにぎりを{prices.paid_bp}回復しますか？",
-            isRich
-                ? () =>
-                    App.proxy.paymentShopProxy.BuyBP(static () =>
-                        ShortMessage.Show($"焼きおにぎりを{App.core.gameInfoVO.paid_bp}回復しました")
-                    )
-                : static () => Ask("龍玉が足りません。購入しに行きますか？", SceneLoader.Instance.globalMenu.OnClickPaymentShopButton)
-        );
-    }
+    public static void Offer() => Offer($"龍玉{Prices.paid_bp_power}個を消費して\n焼きおにぎりを{Prices.paid_bp}回復しますか？");
+
+    private static GameInfoVO Prices => App.core.gameInfoVO;
 
     private void OnClick()
     {
-        var prices = App.core.gameInfoVO;
-        if (App.core.playerVO.bpr.Value + prices.paid_bp > prices.max_bp)
-            ShortMessage.Show($"BPの上限{prices.max_bp}を超えてしまうため回復できません。");
+        if (App.core.playerVO.bpr.Value + Prices.paid_bp > Prices.max_bp)
+            ShortMessage.Show($"BPの上限{Prices.max_bp}を超えてしまうため回復できません。");
         else
-            Offer();
+            Offer($"龍玉{Prices.paid_bp_power}個を消費して\n焼きおいぎり{Prices.paid_bp}を回復しますか？");
     }
+
+    private static void Offer(string question) =>
+        // How it goes on is decided now: the player answers what he was asked.
+        Ask(
+            question,
+            App.core.playerVO.power >= Prices.paid_bp_power
+                ? static () => App.proxy.paymentShopProxy.BuyBP(static () => ShortMessage.Show("焼きおにぎりを1回復しました"))
+                : static () => Ask("龍玉が足りません。購入しに行きますか？", SceneLoader.Instance.globalMenu.OnClickPaymentShopButton)
+        );
 
     private static void Ask(string question, Action agreed) =>
         DialogManager.Open(YesNoDialog.Build("確認", question, agreed, null, "決定", "戻る"));

@@ -10,6 +10,14 @@ namespace Scenes.PvP;
 /// <summary>A rival at the gate: whom he brings, how strong he is, and the way into the duel.</summary>
 public sealed class PvPEventOpponentSymbol : Component
 {
+    /// <summary>How the three compare with the player, the strongest first. Nothing opens it yet; players see the amber button of an even match.</summary>
+    public static readonly Dictionary<int, string> rivalStrengthDic = new()
+    {
+        [0] = "格上",
+        [evenMatch] = "同格",
+        [2] = "格下",
+    };
+
     /// <param name="choose">Names him as the one who is challenged.</param>
     public void Initialize(PvPRivalListVO rival, Action choose, PvpMasterVO season)
     {

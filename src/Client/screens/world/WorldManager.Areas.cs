@@ -17,6 +17,30 @@ public sealed partial class WorldManager
     private readonly List<WorldAreaSymbol> worldAreaSymbols = [];
     private WorldAreaSymbol? eventTargetObject;
 
+    /// <param name="isDirectOpenPartyEdit">Goes on to the parties at once. Nobody asks for it yet; players see the quest's file first.</param>
+    public void OpenQuestInfo(string questCode, bool isDirectOpenPartyEdit = false)
+    {
+        var quest = MasterVO.Instance.QuestMasterDic[questCode];
+        bool isDelivery = quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        DeliveryQuestCode = isDelivery ? questCode : "";
+        // First: what can't be opened yet closes at once, and brings them back.
+        worldQuestListManager!.Node.Active = false;
+        HideSymbols();
+        if (isDelivery)
+            _questInfoScreenContainer.OpenDelivery(questCode, Return, () => worldQuestListManager!.OnClearDeliveryQuest(questCode));
+        else if (isDirectOpenPartyEdit)
+            StoryQuests.OpenParties(quest, Return);
+        else
+            _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, worldQuestListManager!.CreateQuestList);
+
+        void Return()
+        {
+            // A file that is closed because the map is being left leads nowhere.
+            if (this != null && !SceneLoader.Instance.IsSwitching)
+                CloseQuestInfo(quest.areaMaster);
+        }
+    }
+
     /// <summary>Clears the map for an event. Nothing calls it yet; players see the event's quests beside its place.</summary>
     public void OpenEventInfo(string eventCode)
     {
@@ -234,30 +258,6 @@ public sealed partial class WorldManager
         {
             symbol.Node.Active = areaCode.Length == 0 || symbol.areaMasterVO.code == areaCode;
             symbol.SetDispIcons(withIcons);
-        }
-    }
-
-    /// <param name="isDirectOpenPartyEdit">Goes on to the parties at once. Nobody asks for it yet; players see the quest's file first.</param>
-    public void OpenQuestInfo(string questCode, bool isDirectOpenPartyEdit = false)
-    {
-        var quest = MasterVO.Instance.QuestMasterDic[questCode];
-        bool isDelivery = quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
-        DeliveryQuestCode = isDelivery ? questCode : "";
-        // First: what can't be opened yet closes at once, and brings them back.
-        worldQuestListManager!.Node.Active = false;
-        HideSymbols();
-        if (isDelivery)
-            _questInfoScreenContainer.OpenDelivery(questCode, Return, () => worldQuestListManager!.OnClearDeliveryQuest(questCode));
-        else if (isDirectOpenPartyEdit)
-            StoryQuests.OpenParties(quest, Return);
-        else
-            _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, worldQuestListManager!.CreateQuestList);
-
-        void Return()
-        {
-            // A file that is closed because the map is being left leads nowhere.
-            if (this != null && !SceneLoader.Instance.IsSwitching)
-                CloseQuestInfo(quest.areaMaster);
         }
     }
 

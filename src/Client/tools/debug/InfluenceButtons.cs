@@ -23,5 +23,10 @@ public sealed class StartInfluenceBattleButton : Component
 /// <summary>Draws an alliance and only tells which.</summary>
 public sealed class SelectClanButton : Component
 {
-    private void OnClick() => Utils.Log("サーバに送るclan_code : " + MasterVO.Instance.clan_masters.Random().code);
+    private void OnClick()
+    {
+        // Before the login there are none.
+        if (MasterVO.Instance.clan_masters is { Count: > 0 } clans)
+            Utils.Log("サーバに送るclan_code : " + clans.Random().code);
+    }
 }

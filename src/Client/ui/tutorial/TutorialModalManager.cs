@@ -250,7 +250,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         // What is written on a control stays readable: the finger ends at its edge.
         float reach = pointedAt is null && dragTarget == null ? Math.Min(target!.Size.Y * target.StageScale.Y, targetRadius) / 2 : 0;
         reach += offset;
-        var room = (pointedAt ?? MiddleOf(target!)) - MiddleOf(_overlay) + _overlay.Size * _overlay.StageScale / 2;
+        var room = (pointedAt ?? CalcFocusCenter(target!)) - CalcFocusCenter(_overlay) + _overlay.Size * _overlay.StageScale / 2;
         bool isFromAbove = asked == 0 && room.Y - reach <= handLength;
         // A hand that points down comes from the left. Near the left edge it is mirrored, or it would lie outside the picture.
         bool isOtherHand = isFromAbove && room.X <= handLength;
@@ -259,7 +259,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         fingertip = Vector2.Transform(new(0, -reach), Matrix3x2.CreateRotation(float.DegreesToRadians(_hand.Turn)));
     }
 
-    private static Vector2 MiddleOf(Node node) => node.ToStage(node.Rect.Centre);
+    private static Vector2 CalcFocusCenter(Node targetGO) => targetGO.ToStage(targetGO.Rect.Centre);
 
     private static Vector2 RoundLight(Node node, float given)
     {
@@ -282,7 +282,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     private bool IsOverTarget(PointerEvent pointer) => target != null && IsLit(pointer, target, LightOn(target, targetRadius));
 
     private static bool IsLit(PointerEvent pointer, Node node, Vector2 reach) =>
-        ((pointer.Position - MiddleOf(node)) / reach).LengthSquared() < 1;
+        ((pointer.Position - CalcFocusCenter(node)) / reach).LengthSquared() < 1;
 
     private void Happened(Awaited what)
     {
@@ -293,14 +293,14 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
 
     private void Follow()
     {
-        var middle = MiddleOf(target!);
+        var middle = CalcFocusCenter(target!);
         _spot.StagePosition = middle;
         var reach = LightOn(target!, targetRadius);
         _spot.Scale = reach / usualRadius;
         _hand.StagePosition = HandBetween(pointedAt ?? middle) + fingertip;
         _dragSpot.Active = dragTarget != null;
         if (dragTarget != null)
-            (_dragSpot.StagePosition, _dragSpot.Scale) = (MiddleOf(dragTarget), RoundLight(dragTarget, dragRadius) / usualRadius);
+            (_dragSpot.StagePosition, _dragSpot.Scale) = (CalcFocusCenter(dragTarget), RoundLight(dragTarget, dragRadius) / usualRadius);
         var lit = (middle, reach);
         if (dragTarget != null && extra != null)
             _night.Light([lit, LightOf(dragTarget, dragRadius), LightOf(extra, extraRadius)]);
@@ -311,7 +311,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         else
             _night.Light([lit]);
 
-        static (Vector2, Vector2) LightOf(Node node, float radius) => (MiddleOf(node), RoundLight(node, radius));
+        static (Vector2, Vector2) LightOf(Node node, float radius) => (CalcFocusCenter(node), RoundLight(node, radius));
     }
 
     /// <summary>Where something is to be dragged, the hand shows the way again and again.</summary>
@@ -320,7 +320,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         if (dragTarget == null)
             return start;
         float share = (float)(Stage.Clock.Real % (dragSeconds + 1)) / dragSeconds;
-        return Vector2.Lerp(start, MiddleOf(dragTarget), Math.Min(1, share));
+        return Vector2.Lerp(start, CalcFocusCenter(dragTarget), Math.Min(1, share));
     }
 
     private void Clean()

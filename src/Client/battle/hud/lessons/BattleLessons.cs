@@ -24,17 +24,17 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
         switch (Lesson?.Lesson)
         {
             case LessonKind.FirstBattle:
-                Teach(KIND.FIRST_BATTLE, isForced: true);
+                PlayTutorialUsingImage(KIND.FIRST_BATTLE, firstTrigger: true);
                 break;
             case LessonKind.SpecialSkills:
-                Teach(KIND.LIMIT_BREAK, isForced: true);
+                PlayTutorialUsingImage(KIND.LIMIT_BREAK, firstTrigger: true);
                 break;
             case var _ when hud.record.IsDuel:
                 if (!HasHad(KIND.PVP))
                     hud.StartRoutine(TeachDuels());
                 break;
             case LessonKind.AttributeExercise:
-                Teach(KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE, isForced: false);
+                PlayTutorialUsingImage(KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE, firstTrigger: false);
                 break;
             case LessonKind.WeaponKindExercise:
                 Tell(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, 2..4, "tips_0001");
@@ -62,8 +62,8 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
 
     private List<UnitVO> FirstParty => hud.record.battle_partyVOs.Find(static party => party.inBattle)!.unitVOs;
 
-    private void Teach(KIND kind, bool isForced) =>
-        TutorialPlayer.instance.Play(kind, isForced, Stop, GoOn, isFreeQuestTutorial: !isForced, doReleaseMemory: false);
+    private void PlayTutorialUsingImage(KIND kind, bool firstTrigger) =>
+        TutorialPlayer.instance.Play(kind, firstTrigger, Stop, GoOn, isFreeQuestTutorial: !firstTrigger, doReleaseMemory: false);
 
     private void Stop()
     {

@@ -66,14 +66,14 @@ public sealed class EventTowerStepButton : Component
     public IEnumerator<Wait> StartCleardAnim()
     {
         _normalStep.Colour = dark;
-        return Play(_cleardAnimObj);
+        return CleardAnimCheck(_cleardAnimObj);
     }
 
     /// <summary>The fighter leaves the floor.</summary>
-    public IEnumerator<Wait> StartRightUpAnim() => Play(_rightUpAnimObj);
+    public IEnumerator<Wait> StartRightUpAnim() => CleardAnimCheck(_rightUpAnimObj);
 
     /// <summary>Shows the climber on his way from the floor below.</summary>
-    public IEnumerator<Wait> StartRightDownAnim() => Play(_rightDownAnimObj);
+    public IEnumerator<Wait> StartRightDownAnim() => CleardAnimCheck(_rightDownAnimObj);
 
     public void OnClickButton()
     {
@@ -116,7 +116,7 @@ public sealed class EventTowerStepButton : Component
 
     private bool IsBehind => myStepKind is STEP_KIND.LAST_CLEARED or STEP_KIND.CLEARED;
 
-    private IEnumerator<Wait> Play(Animator animation)
+    private IEnumerator<Wait> CleardAnimCheck(Animator animation)
     {
         animation.Node.Active = true;
         yield return WaitForAnimation.Of(animation);

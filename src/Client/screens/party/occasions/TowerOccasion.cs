@@ -10,8 +10,7 @@ internal class TowerOccasion(TowerVO run) : Occasion(run.currentTowerStepMasterV
 
     public override TowerVO Tower => run;
 
-    /// <summary>Nothing but what the tower's page says: the heading above it tells already that parties are put together.</summary>
-    public override string Title(string? given) => given ?? "";
+    public override string Title(string? given) => given ?? "編成";
 
     public override bool IsSpecial => run.isSpecialTower;
 

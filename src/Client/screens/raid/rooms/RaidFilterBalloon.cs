@@ -15,8 +15,9 @@ public sealed class RaidFilterBalloon : Balloon
     public void Initialize(Action onChangeFilter, Action? beforeShow, bool isAblePositionFilter = true, List<int>? groupFilterList = null)
     {
         (this.onChangeFilter, _beforeShow) = (onChangeFilter, beforeShow);
-        _disablePositionFilterButtonGO.Active = !isAblePositionFilter;
         bool isLimited = groupFilterList is { Count: > 0 };
+        _closed.Active = isLimited || !isAblePositionFilter;
+        _disablePositionFilterButtonGO.Active = !isAblePositionFilter;
         for (int place = 0; place < _groupDisableButtonGO.Length; place++)
             _groupDisableButtonGO[place].Active = isLimited && !groupFilterList!.Contains(place + 1);
         if (isLimited && !groupFilterList!.Contains(FilterStatus.Instance.unit_group))
@@ -50,6 +51,7 @@ public sealed class RaidFilterBalloon : Balloon
 
     [Bound]
     private Node _clearFilterToggleParent = null!,
+        _closed = null!,
         _disablePositionFilterButtonGO = null!;
 
     /// <summary>One for each force, in their order.</summary>

@@ -1,5 +1,7 @@
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Clan;
 
 namespace Orvane.Tools;
 
@@ -28,14 +30,33 @@ public sealed class ClanSelectScreenSample : ISample
         stage.Timers.NextFrame(() => stage.Root.Find("CardListParent")!.Opacity = 1);
     }
 
+    internal const string war = "code_event_0002";
+
     private static void Open(string from, string to) =>
         ClanSelectScreen.Open(
             new ClanBattleMasterVO
             {
-                code = "code_event_0002",
+                code = war,
                 select_beginning_at = from,
                 select_end_at = to,
             },
             null
         );
+}
+
+/// <summary>The choice by itself, with its other question.</summary>
+public sealed class ClanSelectModuleSample : ISample
+{
+    public IReadOnlyList<string> States => ["question"];
+
+    public void Show(Stage stage)
+    {
+        SampleGame.LogIn();
+        var module = stage.Assets.Template("templates/clan/ClanSelectModule").Create<ClanSelectModule>(SceneLoader.Instance.mainContentGO);
+        module.SetData(new ClanBattleMasterVO { code = ClanSelectScreenSample.war }, static _ => { });
+        module.ShowFirst();
+        module.Node.Find("Choice")!.Opacity = 1;
+    }
+
+    public void Enter(Stage stage, string state) => stage.Root.GetBelow<ClanSelectModule>()!.OnClickDecideButton();
 }

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.InfluenceBattle;
 using Scenes.PvP;
 using Scenes.Shared.UnitList;
 
@@ -77,6 +78,11 @@ public sealed class PvPBattleConfirmationSample : ISample
         if (state == "ready")
             stage.Root.GetBelow<PartyEditScreen>()!.Close();
     }
+}
+
+public sealed class InfluenceSelectedTeamButtonSample : ISample
+{
+    public void Show(Stage stage) => SamplePiece.Open<InfluenceSelectedTeamButton>(stage).myButton.Press();
 }
 
 internal static class SamplePiece
