@@ -64,7 +64,7 @@ public sealed class GameServer : IAsyncDisposable
             else if (AccountPages.Serves(context.Request))
                 await accountPages.Answer(context);
             else if (CardPage.Serves(context.Request))
-                await cardPage.Answer(context);
+                await cardPage.Answer(context, end);
             else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")
                 await bayeux.Accept(context, end);
             else

@@ -22,10 +22,12 @@ public sealed class DuelEncounter : Encounter
     public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var season = SeasonOf(call, order.EventCode, call.Now);
-        var duelist = Duelist.Of(call.Records, call.Player.Id);
-        var rivals = duelist.RivalsSeason is "" || duelist.RivalsSeason == season.Code ? duelist.RivalIds : [];
         var rival = call.Records.Find<Player>(order.Code);
-        if (rival is null || !rivals.Contains(rival.Id) || Rivals.Parties(call, rival.Id) is not { Count: > 0 } awaiting)
+        if (
+            rival is null
+            || Rivals.PlaceOf(call, rival, season) is not { } place
+            || Rivals.Parties(call, rival.Id) is not { Count: > 0 } awaiting
+        )
             throw new Refusal("この相手とは、今は戦えません。");
         Expedition.Choose(call, order.UnitIds, mostParties: 1, RulesOf(call, season.Code).MostCost);
         battle.Cost = Pay(call, season);
@@ -33,7 +35,7 @@ public sealed class DuelEncounter : Encounter
         (score.StakedWinCount, score.WinCount) = (score.WinCount, 0);
         score.BestPower = Math.Max(score.BestPower, Rivals.Power(call, call.Player, order.UnitIds));
         battle.RivalId = rival.Id;
-        battle.RivalRank = rivals.IndexOf(rival.Id);
+        battle.RivalRank = place;
         // In the arena no leader lends his party anything, whatever his usual ones have of him.
         var awaits = awaiting.ConvertAll(party => Expedition.PartyOf(call, rival.Id, party.UnitIds, party.LeaderIndex, passive: ""));
         var started = new BattleStart(call.Masters).Duel(

@@ -78,6 +78,7 @@ public sealed class DuelRoutes : Subject
         var rivals = Rivals.Choose(call, season);
         var duelist = Duelist.Of(call.Records, call.Player.Id);
         (duelist.RivalIds, duelist.RivalsSeason) = (rivals.ConvertAll(static rival => rival.Id), season.Code);
+        duelist.RivalPowers = rivals.ConvertAll(rival => Rivals.Power(call, rival));
         return new
         {
             Rivals = rivals.Index().ToDictionary(static entry => $"player{entry.Index + 1}", entry => Rivals.View(call, entry.Item)),

@@ -18,6 +18,9 @@ public sealed class Duelist : Record
     /// <summary>The strongest first.</summary>
     public List<int> RivalIds { get; set; } = [];
 
+    /// <summary>How strong they were when they were chosen. Older games did not note it.</summary>
+    public List<int> RivalPowers { get; set; } = [];
+
     /// <summary>The season for which they were chosen, by what the player goes with there. Older games did not note it.</summary>
     public string RivalsSeason { get; set; } = "";
 

@@ -12,7 +12,7 @@ public static class Rivals
     /// <summary>Each rival is drawn from so many whose strength comes nearest.</summary>
     private const int Nearest = 5;
 
-    /// <summary>How far one who is drawn may be from the strength that is looked for. Of the weakest there are few: then it is the nearest.</summary>
+    /// <summary>How far one who is drawn may be from the strength that is looked for, also later. Of the weakest there are few: then it is the nearest.</summary>
     private const double Leeway = 0.15;
 
     /// <summary>How strong they are, measured by the player: one harder to beat, one even, one easier.</summary>
@@ -37,6 +37,22 @@ public static class Rivals
             chosen.Add(rival);
         }
         return [.. chosen.OrderByDescending(static rival => rival.Power).Select(static rival => rival.Player)];
+    }
+
+    /// <summary>
+    /// Which of the three somebody is, for whom the player is rewarded by his place. None when they were chosen for another season, or when he has made
+    /// himself weaker since: two friends would win for nothing.
+    /// </summary>
+    public static int? PlaceOf(Call call, Player rival, Season season)
+    {
+        var duelist = Duelist.Of(call.Records, call.Player.Id);
+        var place = duelist.RivalIds.IndexOf(rival.Id);
+        return
+            place >= 0
+            && (duelist.RivalsSeason.Length == 0 || duelist.RivalsSeason == season.Code)
+            && Power(call, rival) >= duelist.RivalPowers.ElementAtOrDefault(place) * (1 - Leeway)
+            ? place
+            : null;
     }
 
     /// <summary>Whether the player has still to win the duel that the lesson is about, whatever his client says of it: until then it is easy.</summary>

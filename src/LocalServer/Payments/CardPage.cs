@@ -22,8 +22,11 @@ public sealed class CardPage(World world)
 
     public static bool Serves(HttpRequest request) => HttpMethods.IsGet(request.Method) && request.Path == Path;
 
-    public async Task Answer(HttpContext context)
+    /// <param name="end">The server ends.</param>
+    public async Task Answer(HttpContext context, CancellationToken end)
     {
+        if (!await world.Pace.Await(context.Connection.Id, context.RequestAborted, end))
+            return;
         context.Response.Headers.CacheControl = "no-store";
         var values = await Parameters.Of(context.Request);
         var page = "";

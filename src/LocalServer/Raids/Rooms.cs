@@ -104,7 +104,8 @@ public static class Rooms
     /// <summary>The player is in no room any more.</summary>
     public static void Leave(Call call)
     {
-        if (Of(call) is { } room)
+        // Older games have seated players in several.
+        while (Of(call) is { } room)
             Leave(call, room, call.Player.Id);
     }
 

@@ -290,6 +290,27 @@ public class DuelTests
         Assert.InRange((int)rivals["player1"]!["power"]!, own, own * 1.5);
     }
 
+    /// <summary>His friend would get the reward for a strong one at once.</summary>
+    [Fact]
+    public async Task A_rival_who_has_made_himself_weak_since_he_was_offered_is_not_fought()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn("device");
+        using var friend = await test.LogIn("friend");
+        JToken? offered = null;
+        for (var tries = 0; offered is null; tries++)
+        {
+            Assert.InRange(tries, 0, 500);
+            offered = (await Rivals(client))["rivals"]!.Values().FirstOrDefault(rival => (int)rival["id"]! == friend.PlayerId);
+        }
+        await friend.Post("parties/set_parties", Layout(PartyKind.DuelDefence, friend.Party[0], 0, 0, 0));
+
+        await client.Refused("battles/start", Order(client, offered));
+
+        await friend.Post("parties/set_parties", Layout(PartyKind.DuelDefence, 0, 0, 0, 0));
+        await client.Post("battles/start", Order(client, offered));
+    }
+
     /// <summary>In the other he has never shown what he can do.</summary>
     [Fact]
     public async Task Nobody_takes_rivals_from_one_season_into_another()

@@ -334,6 +334,23 @@ public class RoomTests
         Assert.Null(await test.Act(guest, Rooms.Of));
     }
 
+    /// <summary>Older games have seated players in several.</summary>
+    [Fact]
+    public async Task Whoever_logs_in_sits_nowhere_any_more()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var other = await test.LogIn("other");
+        using var guest = await test.LogIn("guest");
+        await Join(guest, await Open(host));
+        await Open(other);
+        await test.Act(other, call => Rooms.Own(call).Members.Add(new Member { PlayerId = guest.PlayerId, SeenAt = call.Now }));
+
+        await guest.LogIn("guest");
+
+        await Open(guest);
+    }
+
     /// <summary>Also who has gone into a battle without a word.</summary>
     [Fact]
     public async Task Whoever_fights_waits_in_no_room()

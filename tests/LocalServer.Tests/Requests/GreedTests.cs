@@ -105,6 +105,26 @@ public class GreedTests
         Assert.All(await Task.WhenAll(asked), static answer => Assert.Equal(AnswerStatus.Done, answer.Status));
     }
 
+    /// <summary>It asks the records as all requests do.</summary>
+    [Fact]
+    public async Task The_counters_page_is_not_shown_any_faster()
+    {
+        await using var test = await TestServer.Start(mostRequests: 50);
+        using var other = await test.LogIn("other");
+        using var greedy = new HttpClient(new SocketsHttpHandler { UseProxy = false, MaxConnectionsPerServer = 1 });
+        var page = $"{test.Server.Address}/api/payment_shops/connect_to_sbps?payment_shop_code=x";
+        for (var times = 0; times < 50; times++)
+            await greedy.GetStringAsync(page);
+
+        var last = greedy.GetStringAsync(page);
+        for (var times = 0; times < 20; times++)
+            await other.Post("players/home_tap");
+
+        Assert.False(last.IsCompleted);
+        test.Time.Advance(10);
+        await last;
+    }
+
     [Fact]
     public async Task Whoever_logs_in_again_is_no_faster_for_it()
     {

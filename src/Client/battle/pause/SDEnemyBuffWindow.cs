@@ -1,4 +1,3 @@
-using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
 using Scenes.ExpeditionMenu.Battle;
 
@@ -16,7 +15,8 @@ public sealed class SDEnemyBuffWindow : Component
         {
             if (i % maxRow == 0)
                 column = _column.Create(_window);
-            AddRow(column!, unit.buffList[i]);
+            var buff = unit.buffList[i];
+            _row.Create<SDEnemyBuff>(column).Initialize(buff.buffMaster?.name ?? "", BuffIconAsset.GetIcon(buff));
         }
     }
 
@@ -34,11 +34,20 @@ public sealed class SDEnemyBuffWindow : Component
     private Node _message = null!;
 
     private const int maxRow = 5;
+}
 
-    private void AddRow(Node column, Buff buff)
+/// <summary>One of them.</summary>
+public sealed class SDEnemyBuff : Component
+{
+    public void Initialize(string name, Picture? icon)
     {
-        var row = _row.Create(column);
-        row.GetBelow<Label>()!.Text = buff.buffMaster?.name ?? "";
-        row.Find("Icon")!.Get<Image>()!.Picture = BuffIconAsset.GetIcon(buff);
+        _buffName.Text = name;
+        _buffIcon.Picture = icon;
     }
+
+    [Bound]
+    private Label _buffName = null!;
+
+    [Bound]
+    private Image _buffIcon = null!;
 }

@@ -1,5 +1,6 @@
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.Garden.UnitList;
@@ -24,11 +25,12 @@ public sealed class GardenUnitListItem : UnitListItem<GardenUnitListItemData>
     {
         base.UpdateContent(itemData);
         unitIcon.cursorObject.Show(itemData.selected);
-        _roomSIcon.Active = itemData.gardenCode.Length > 0;
+        _roomSIcon.Node.Active = itemData.gardenCode.Length > 0;
+        _roomSIcon.Set(itemData.gardenCode);
     }
 
     public void OnClick() => _data.onClick?.Invoke(_data.unitVO);
 
     [Bound]
-    private Node _roomSIcon = null!;
+    private RoomSIcon _roomSIcon = null!;
 }

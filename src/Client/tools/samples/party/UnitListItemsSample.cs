@@ -27,7 +27,7 @@ public sealed class UnitListItemsSample : ISample
         Add<ProfileUnitItem, ProfileUnitItemData>(new(), "profile");
         Add<ProfileUnitItem, ProfileUnitItemData>(new() { isSelected = static _ => true }, "chosen");
         sheet.NextRow();
-        Add<GardenUnitListItem, GardenUnitListItemData>(new() { gardenCode = "room" }, "lives in a room");
+        Add<GardenUnitListItem, GardenUnitListItemData>(new() { gardenCode = "red" }, "lives in a room");
         Add<GardenUnitListItem, GardenUnitListItemData>(new() { selected = true }, "chosen");
         var posts = new GuardianBaseVO { hp_unit_ids = [] };
         posts.Post(StatusVO.KIND.PHYSICAL_OFFENCE, App.core.unitVOs[count].id);
