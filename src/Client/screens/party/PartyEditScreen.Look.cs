@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 using Scenes.Raid;
 
 namespace Scenes.Shared.UnitList;
@@ -8,7 +9,8 @@ namespace Scenes.Shared.UnitList;
 public partial class PartyEditScreen
 {
     [Bound]
-    private Label _headTitle = null!,
+    private Label _titleText = null!,
+        _headTitle = null!,
         _ruleText = null!;
 
     [Bound]
@@ -68,6 +70,7 @@ public partial class PartyEditScreen
     {
         _headTitle.Text = occasion.Title(titleName);
         _headTitle.Node.Active = _headTitle.Text.Length > 0;
+        GlobalMenu.PlaceTitle(_titleText, _headTitle.Node.Active);
     }
 
     private void ShowButtonsOfKind()

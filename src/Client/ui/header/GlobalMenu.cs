@@ -21,12 +21,15 @@ public sealed partial class GlobalMenu : Component
     {
         _titleText.Text = titleText;
         _subTitleText.Text = string.Concat(subTitleText.Select(letter => letter + " "));
-        _titleText.Node.SetEdges(top: subTitleText.Length > 0 ? titleAbove : titleAlone);
+        PlaceTitle(_titleText, subTitleText.Length > 0);
         float words = Math.Max(_titleText.PreferredSize.X, _subTitleText.PreferredSize.X);
         _ribbon.Width = Math.Max(shortestRibbon, wordsBegin + words + ribbonTail);
     }
 
     public string GetTitleText() => _titleText.Text;
+
+    /// <summary>A screen's name stands in the middle of its ribbon, or above its note.</summary>
+    public static void PlaceTitle(Label title, bool hasNote) => title.Node.SetEdges(top: hasNote ? titleAbove : titleAlone);
 
     /// <summary>Those of the screens that are shown, the newest last.</summary>
     internal List<ScreenTitle> Titles { get; } = [];
