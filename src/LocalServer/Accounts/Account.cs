@@ -51,4 +51,7 @@ public sealed class Login : Record
     public required string AuthenticityToken { get; init; }
 
     public override string Key() => Token;
+
+    /// <summary>What <see cref="Requests.Pace"/> knows the login by. Nobody can name another's line in its place: he would let him wait.</summary>
+    public static string PaceName(string token) => $"login {token}";
 }

@@ -80,7 +80,7 @@ public sealed class AccountRoutes : Subject
         var token = Secrets.New();
         foreach (var older in records.Of<Login>(account.PlayerId).Where(login => login.AccountId == account.Id))
         {
-            call.World.Pace.Note(token, older.Token);
+            call.World.Pace.Note(Login.PaceName(token), Login.PaceName(older.Token));
             records.Remove(older);
         }
         var login = records.Add(

@@ -27,8 +27,9 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
     public async Task Answer(HttpContext context, CancellationToken end)
     {
         var token = TokenOf(context.Request);
+        var login = Login.PaceName(token);
         // Whoever names a login that is none counts as the stranger on his line.
-        if (!await world.Pace.Await(world.Pace.Knows(token) ? token : context.Connection.Id, context.RequestAborted, end))
+        if (!await world.Pace.Await(world.Pace.Knows(login) ? login : context.Connection.Id, context.RequestAborted, end))
             return;
         var path = PathOf(context.Request);
         var fault = faults.Next(path);
@@ -170,7 +171,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         var login = token.Length > 0 ? records.Find<Login>(token) : null;
         if (login is null)
             throw Refusal.StaleLogin();
-        world.Pace.Note(token);
+        world.Pace.Note(Login.PaceName(token));
         // Whatever changes something proves that it comes from the client that has logged in, not only from its cookies.
         if (method == "POST" && values.OptionalText("authenticity_token") != login.AuthenticityToken)
             throw new Refusal("ログインしなおしてください。\nタイトル画面に戻ります。", AnswerStatus.StaleLogin);

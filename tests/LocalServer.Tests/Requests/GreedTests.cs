@@ -190,6 +190,19 @@ public class GreedTests
         Assert.True((bool)(await last)["successful"]!);
     }
 
+    /// <summary>A request can claim any name for its login, also what the server calls somebody's live line.</summary>
+    [Fact]
+    public async Task Nobody_waits_for_what_others_ask_in_his_name()
+    {
+        await using var test = await TestServer.Start(mostRequests: 50);
+        using var other = await TestListener.Greet(test.Server.Address);
+        using var greedy = new TestClient(test.Server.Address) { Cookie = "library_card=line 1" };
+        var asked = Enumerable.Range(0, 100).Select(_ => greedy.Ask("players/home_tap")).ToList();
+        await Task.WhenAll(asked.Take(20));
+
+        Assert.True((bool)(await other.Subscribe("/chat/world"))["successful"]!);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
