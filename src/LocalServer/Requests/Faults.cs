@@ -63,10 +63,9 @@ public sealed class Faults
     /// <summary>Keeps a request waiting until its fault is over or nobody waits for it any more.</summary>
     internal async Task Hold(PlannedFault fault, TimeProvider time, CancellationToken gone, CancellationToken end)
     {
-        using var either = CancellationTokenSource.CreateLinkedTokenSource(gone, end);
         var over = fault.Fault == Fault.Late ? TimeSpan.FromMilliseconds(fault.Status) : Timeout.InfiniteTimeSpan;
         Interlocked.Increment(ref held);
-        await Task.WhenAny(Task.Delay(over, time, either.Token), either.Token.WhenCancelled());
+        await time.Wait(over, gone, end);
         Interlocked.Decrement(ref held);
     }
 

@@ -39,11 +39,7 @@ public sealed class Pace(TimeProvider time, int most)
             wait = WaitAfter(who, out var until);
             busy[who] = until;
         }
-        if (wait <= TimeSpan.Zero)
-            return true;
-        using var either = CancellationTokenSource.CreateLinkedTokenSource(gone, end);
-        await Task.WhenAny(Task.Delay(wait, time, either.Token), either.Token.WhenCancelled());
-        if (!either.IsCancellationRequested)
+        if (wait <= TimeSpan.Zero || await time.Wait(wait, gone, end))
             return true;
         // Nobody waits for what he himself has given up.
         lock (counting)
