@@ -42,12 +42,14 @@ public static class Rooms
     public static Room? OpenAgain(Call call, Room room, int hallId)
     {
         var host = room.OwnerId;
+        room.Members.RemoveAll(member => !member.IsResident && IsElsewhere(call, member, hallId));
+        if (room.Find(host) is null)
+            return null;
         // Residents who have sat down elsewhere meanwhile come from there, unless a player is with them.
         foreach (var other in All(call).FindAll(static other => other.Members.TrueForAll(static member => member.IsResident)))
             if (other.Members.Exists(member => room.Find(member.PlayerId) is not null))
                 Close(call, other);
-        room.Members.RemoveAll(member => !member.IsResident && IsElsewhere(call, member, hallId));
-        return room.Find(host) is null ? null : Add(call, room);
+        return Add(call, room);
     }
 
     /// <summary>Brings the room back to those who have cleared their list.</summary>
