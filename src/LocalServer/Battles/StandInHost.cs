@@ -4,8 +4,8 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Battles;
 
 /// <summary>
-/// The host's client gives the sign for a battle to begin, and to go on after a special skill. This does so for a resident, who has no
-/// client, and for one whose client never comes, or has stopped the battle and doesn't come back: it would never end.
+/// The host's client gives the sign for a battle to begin, and to go on after a special skill or a pause. This does so for a resident, who has
+/// no client, and for a player who never comes, or stops the battle and doesn't come back: it would never end.
 /// </summary>
 internal sealed class StandInHost(Instance instance, HallBattle battle)
 {

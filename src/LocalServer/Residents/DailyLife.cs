@@ -48,7 +48,7 @@ public sealed class DailyLife : IAsyncDisposable
     }
 
     /// <summary>Does something so many seconds from now. Who ends the server before has missed it.</summary>
-    /// <param name="once">What it is, for something that is planned already when it is about to be done: requests may come again and again.</param>
+    /// <param name="once">A name for it: nothing is planned as long as the same is still to be done. Requests may come again and again.</param>
     public void Plan(double seconds, Action<Call> action, string once = "")
     {
         lock (@lock)

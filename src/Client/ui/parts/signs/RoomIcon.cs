@@ -2,7 +2,7 @@ using Orvane.Core;
 
 namespace Scenes.Shared.Icon;
 
-/// <summary>A garden room by its colour. Nothing opens it yet.</summary>
+/// <summary>A garden room by its colour.</summary>
 public class RoomIcon : Component
 {
     public void Set(string gardenCode)
@@ -24,7 +24,7 @@ public class RoomIcon : Component
     private Image _image = null!;
 }
 
-/// <summary>A room's sign in small, with pictures of its own.</summary>
+/// <summary>A room's sign in small, with pictures of its own. Nothing opens it yet.</summary>
 public sealed class RoomSIcon : RoomIcon
 {
     protected override (Picture White, Picture Red, Picture Green, Picture Blue) Pictures(UITextureAssets assets) =>
