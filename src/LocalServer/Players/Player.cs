@@ -34,7 +34,7 @@ public sealed class Player : Record
 
     public DateTime? NextEbpRecoveryAt { get; set; }
 
-    /// <summary>Something has come back since his client was last told of it.</summary>
+    /// <summary>What comes back, or is given and spent, has changed since his client was last told what there is.</summary>
     public bool HasUntoldPoints { get; set; }
 
     public int Money { get; set; }

@@ -83,7 +83,7 @@ public sealed class PlayerRoutes : Subject
             ItemKind.Bp,
             new Balance(
                 player => player.Bp,
-                (call, count) => call.Player.Bp += count,
+                (call, count) => Points.GiveBp(call.Player, count),
                 (call, count) => Points.SpendBp(call.Player, count),
                 "max_bp"
             )
@@ -92,7 +92,7 @@ public sealed class PlayerRoutes : Subject
             ItemKind.EventBp,
             new Balance(
                 player => player.Ebp,
-                (call, count) => call.Player.Ebp += count,
+                (call, count) => Points.GiveEbp(call.Player, count),
                 (call, count) => Points.SpendEbp(call.Player, count),
                 "max_ebp"
             )

@@ -34,7 +34,10 @@ public static class Points
         (int, int, int, DateTime?) Told() => (player.Ap, player.Bp, player.Ebp, player.NextApRecoveryAt);
     }
 
-    /// <summary>Clients count along with what they take and give; of what has come back they only hear from here.</summary>
+    /// <summary>
+    /// Clients count along with what they take and give; of what has come back they only hear from here. News that was still on its way then takes
+    /// back what they have counted: with the next minute they hear what there is.
+    /// </summary>
     public static void Tell(Call call, Player player)
     {
         foreach (var news in News(player))
@@ -52,6 +55,7 @@ public static class Points
     public static void GiveAp(Player player, int count, MasterRows masters, DateTime now)
     {
         player.Ap += count;
+        player.HasUntoldPoints = true;
         Recover(player, masters, now);
     }
 
@@ -60,7 +64,20 @@ public static class Points
         if (player.Ap < count)
             throw new Refusal("おにぎりが足りません。");
         player.Ap -= count;
+        player.HasUntoldPoints = true;
         Recover(player, masters, now);
+    }
+
+    public static void GiveBp(Player player, int count)
+    {
+        player.Bp += count;
+        player.HasUntoldPoints = true;
+    }
+
+    public static void GiveEbp(Player player, int count)
+    {
+        player.Ebp += count;
+        player.HasUntoldPoints = true;
     }
 
     public static void SpendBp(Player player, int count)
@@ -68,6 +85,7 @@ public static class Points
         if (player.Bp < count)
             throw new Refusal("焼きおにぎりが足りません。");
         player.Bp -= count;
+        player.HasUntoldPoints = true;
     }
 
     public static void SpendEbp(Player player, int count)
@@ -75,6 +93,7 @@ public static class Points
         if (player.Ebp < count)
             throw new Refusal("マグロ寿司が足りません。");
         player.Ebp -= count;
+        player.HasUntoldPoints = true;
     }
 
     private static void RecoverEbp(Player player, int limit, DateTime now)

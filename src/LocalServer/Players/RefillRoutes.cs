@@ -48,26 +48,26 @@ public sealed class RefillRoutes : Subject
 
     private static object BuyBp(Call call)
     {
-        call.Player.Bp = Bought(call, "bp", call.Player.Bp);
+        Points.GiveBp(call.Player, Bought(call, "bp", call.Player.Bp));
         return new { call.Player.Bp, call.Player.Ebp };
     }
 
     private static object BuyEbp(Call call)
     {
-        call.Player.Ebp = Bought(call, "ebp", call.Player.Ebp);
+        Points.GiveEbp(call.Player, Bought(call, "ebp", call.Player.Ebp));
         return new { call.Player.Bp, call.Player.Ebp };
     }
 
     /// <summary>Takes the price of one purchase.</summary>
     /// <param name="point">Its name in the settings.</param>
-    /// <returns>What the player has then.</returns>
+    /// <returns>How many it brings.</returns>
     private static int Bought(Call call, string point, int held)
     {
         var settings = call.Masters.Settings;
-        var (full, most) = (held + settings.Number($"paid_{point}"), settings.Number($"max_{point}"));
-        if (full > most)
+        var (bought, most) = (settings.Number($"paid_{point}"), settings.Number($"max_{point}"));
+        if (held + bought > most)
             throw new Refusal($"{most}を超えてしまうため回復できません。");
         Purse.PayPower(call.Player, settings.Number($"paid_{point}_power"));
-        return full;
+        return bought;
     }
 }

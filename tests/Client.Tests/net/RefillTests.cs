@@ -58,6 +58,23 @@ public class RefillTests : OnlineTest
         Assert.Equal((player.ap, player.bp, player.ebp), (unread.ap, unread.bp, unread.ebp));
     }
 
+    /// <summary>What the server says by itself and what it answers come on two lines.</summary>
+    [Fact]
+    public void News_that_comes_after_a_newer_answer_is_put_right_within_the_minute()
+    {
+        LogInAndWait();
+        var player = App.core.playerVO;
+        App.proxy.userProxy.Resume();
+        Play(1);
+        int late = player.ap;
+        bool isBought = false;
+        App.proxy.paymentShopProxy.BuyAP(1, () => isBought = true);
+        PlayUntil(() => isBought);
+        player.ap = late;
+        Await(Server.World.Life.Live());
+        PlayUntil(() => player.ap == late + App.core.gameInfoVO.paid_ap);
+    }
+
     [Fact]
     public void A_new_rank_is_celebrated_before_the_game_goes_on()
     {
