@@ -141,7 +141,9 @@ public abstract class RoamingPlayer : IDisposable
         && !StoryManager.Instance.IsStoryPlaying
         && !TutorialPlayer.instance.isLeading
         && !DialogManager.isOpenAnyDialog
-        && !ScreenManager.isOpenAnyScreen;
+        && !ScreenManager.isOpenAnyScreen
+        // Packs are torn open over it, in a screen that nothing is laid upon.
+        && ScreenManager.instance.infrontHeaderParent.GetBelow<ScreenBase>() == null;
 
     /// <summary>Nothing at home leads there: they come after a login, a battle or a seat in a raid's room.</summary>
     private static readonly Place[] notFromHome =
