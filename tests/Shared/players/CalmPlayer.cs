@@ -165,7 +165,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
             (Place.Guild, "hunt"),
             .. growth.Select(static lesson => (Place.Units, $"{lesson}")),
             .. MasterVO
-                .Instance.quest_masters.Where(static quest => quest.ableToEnter)
+                .Instance.quest_masters.Where(static quest => quest.ableToEnter && !IsContest(quest))
                 .OrderBy(_ => chance.Next())
                 .Select(static quest => (Place.Quest, quest.code)),
         ];
@@ -177,6 +177,10 @@ public sealed partial class CalmPlayer : RoamingPlayer
         Rest();
         return name;
     }
+
+    /// <summary>Nothing leads to them but their own pages.</summary>
+    private static bool IsContest(QuestMasterVO quest) =>
+        quest.kind is (int)QuestMasterVO.KIND.DAMAGERACE or (int)QuestMasterVO.KIND.SCORE_ATTACK;
 
     private static readonly TutorialDatas.KIND[] growth =
     [
