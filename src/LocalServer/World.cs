@@ -57,6 +57,8 @@ public sealed class World
 
     public Channels Channels { get; }
 
+    public FollowUps FollowUps { get; } = new();
+
     public BattleHall Hall { get; }
 
     public DailyLife Life { get; }

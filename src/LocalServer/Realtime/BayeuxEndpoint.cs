@@ -140,7 +140,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         {
             foreach (var name in names.Where(name => channels.With(() => listener.Channels.Contains(name))))
             foreach (var message in Subject.All.SelectMany(subject => subject.Greeting(call, name)))
-                channels.Tell(listener, name, message);
+                call.Tell(listener, name, message);
         });
 
     private async Task Handshake(JsonElement message, Line line)

@@ -94,18 +94,15 @@ public sealed class Channels(World world)
     }
 
     /// <summary>The player whose own channel is named hears the other no more.</summary>
-    internal async Task Exclude(string channel, string playerCh)
-    {
-        foreach (var listener in Those(listener => listener.Channels.Contains(channel) && listener.Own.Contains(playerCh)))
-            await Unsubscribe(listener, [channel]);
-    }
+    internal Task Exclude(string channel, string playerCh) =>
+        Task.WhenAll(
+            Those(listener => listener.Channels.Contains(channel) && listener.Own.Contains(playerCh))
+                .Select(listener => Unsubscribe(listener, [channel]))
+        );
 
     /// <summary>Ends all listening to channels that were a player's own, and whatever else their listeners hear.</summary>
-    internal async Task Silence(IReadOnlyCollection<string> own)
-    {
-        foreach (var listener in Those(listener => listener.Channels.Overlaps(own) || listener.Own.Overlaps(own)))
-            await Remove(listener);
-    }
+    internal Task Silence(IReadOnlyCollection<string> own) =>
+        Task.WhenAll(Those(listener => listener.Channels.Overlaps(own) || listener.Own.Overlaps(own)).Select(Remove));
 
     internal async Task Remove(Listener listener)
     {

@@ -2,6 +2,7 @@ using System.Globalization;
 using LocalServer.Accounts;
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Realtime;
 using LocalServer.Storage;
 
 namespace LocalServer.Requests;
@@ -11,6 +12,7 @@ public sealed class Call(World world, Records records, Parameters values, string
 {
     private Login? login = login;
     private readonly List<Func<Task>> afterwards = [];
+    private Task following = Task.CompletedTask;
     private Player? player;
 
     public World World => world;
@@ -62,12 +64,15 @@ public sealed class Call(World world, Records records, Parameters values, string
     public static async Task Act(World world, Action<Call> action)
     {
         Call? call = null;
-        await world.Database.RunKeepingRecords(records =>
-        {
-            call = new Call(world, records, Parameters.None, [], null);
-            action(call);
-            return true;
-        });
+        await world.Database.RunKeepingRecords(
+            records =>
+            {
+                call = new Call(world, records, Parameters.None, [], null);
+                action(call);
+                return true;
+            },
+            onDisk: () => call!.Follow()
+        );
         await call!.Finish();
     }
 
@@ -80,17 +85,12 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>Goes on as someone who has just logged in.</summary>
     public void Enter(Login login) => this.login = login;
 
-    /// <summary>Tells all who listen on the channel, as soon as the change is kept.</summary>
-    public void Tell(string channel, object message)
-    {
-        // Written down at once: the next request may change the records in it.
-        var told = new WrittenJson(Json.Reply(message));
-        Afterwards(() =>
-        {
-            world.Channels.Publish(channel, told);
-            return Task.CompletedTask;
-        });
-    }
+    /// <summary>Tells all who listen on the channel, as soon as the change is kept. They hear of all changes in their order.</summary>
+    public void Tell(string channel, object message) => Tell(message, told => world.Channels.Publish(channel, told));
+
+    /// <summary>The same for one of those who listen.</summary>
+    internal void Tell(Listener listener, string channel, object message) =>
+        Tell(message, told => world.Channels.Tell(listener, channel, told));
 
     /// <summary>Refuses the player who says and shows the others more than he can by hand.</summary>
     public void CheckPace()
@@ -99,13 +99,31 @@ public sealed class Call(World world, Records records, Parameters values, string
             throw new Refusal("早口すぎて、書きとめられません。\nひと息ついてから、どうぞ。");
     }
 
-    /// <summary>Runs once the change is kept, before the client has his answer. Records may have changed again by then.</summary>
+    /// <summary>
+    /// Begins once the change is kept, after what follows earlier changes has begun, and is done before the client has his answer. Records may have
+    /// changed again by then.
+    /// </summary>
     public void Afterwards(Func<Task> action) => afterwards.Add(action);
 
-    internal async Task Finish()
+    /// <summary>The change is kept.</summary>
+    internal void Follow()
     {
-        foreach (var action in afterwards)
-            await action();
+        if (afterwards.Count > 0)
+            following = world.FollowUps.Add(() => Task.WhenAll(afterwards.Select(static action => action())));
+    }
+
+    /// <summary>Ends when all that follows the change is done.</summary>
+    internal Task Finish() => following;
+
+    private void Tell(object message, Action<WrittenJson> tell)
+    {
+        // Written down at once: the next request may change the records in it.
+        var told = new WrittenJson(Json.Reply(message));
+        Afterwards(() =>
+        {
+            tell(told);
+            return Task.CompletedTask;
+        });
     }
 
     private Player Recovered(Player player)

@@ -104,23 +104,29 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             var prepared = route.Before is null ? null : await route.Before(world, values);
             Call? call = null;
             // A client that hangs up does not stop what it has begun.
-            var reply = await world.Database.RunKeepingRecords(records =>
-            {
-                if (route.Keeps && (again.Length > 0 || values.Has("t")) && kept.Find(records, name) is { } known)
-                    return known.Path == path ? Reply.Of(known) : throw Refusal.Unreadable("Request-Id");
-                call = new Call(world, records, values, places, Admit(records, route, token, values, request.Method))
+            var reply = await world.Database.RunKeepingRecords(
+                records =>
                 {
-                    Prepared = prepared,
-                    Token = token,
-                };
-                var before = records.Written;
-                var answer = route.Answer(call);
-                var made = new Reply(AnswerStatus.Done, Cookie: call.Cookie) { Body = answer as byte[] ?? Json.Reply(answer ?? new { }) };
-                // Of what has changed nothing, a new answer is as good.
-                if (route.Keeps && (request.Method == "POST" || records.Written != before))
-                    Keep(call, name, path, made);
-                return made;
-            });
+                    if (route.Keeps && (again.Length > 0 || values.Has("t")) && kept.Find(records, name) is { } known)
+                        return known.Path == path ? Reply.Of(known) : throw Refusal.Unreadable("Request-Id");
+                    call = new Call(world, records, values, places, Admit(records, route, token, values, request.Method))
+                    {
+                        Prepared = prepared,
+                        Token = token,
+                    };
+                    var before = records.Written;
+                    var answer = route.Answer(call);
+                    var made = new Reply(AnswerStatus.Done, Cookie: call.Cookie)
+                    {
+                        Body = answer as byte[] ?? Json.Reply(answer ?? new { }),
+                    };
+                    // Of what has changed nothing, a new answer is as good.
+                    if (route.Keeps && (request.Method == "POST" || records.Written != before))
+                        Keep(call, name, path, made);
+                    return made;
+                },
+                onDisk: () => call?.Follow()
+            );
             isKept = true;
             if (call is not null)
                 await call.Finish();

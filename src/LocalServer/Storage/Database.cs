@@ -50,17 +50,18 @@ public sealed class Database : IDisposable
     public Predicate<string> IsCode { get; set; } = static _ => false;
 
     /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws. The records that it returns are the caller's.</summary>
-    public Task<T> Run<T>(Func<Records, T> work) => Run(work, keepsRecords: false);
+    public Task<T> Run<T>(Func<Records, T> work) => Run(work, keepsRecords: false, onDisk: null);
 
     /// <summary>
     /// The same for work whose records nobody uses after it: they stay in memory, where the next one finds them sooner, and may change them.
     /// </summary>
-    public Task<T> RunKeepingRecords<T>(Func<Records, T> work) => Run(work, keepsRecords: true);
+    /// <param name="onDisk">Called once all of it is kept, in the order of the transactions. All others wait meanwhile: it only hands on.</param>
+    public Task<T> RunKeepingRecords<T>(Func<Records, T> work, Action? onDisk = null) => Run(work, keepsRecords: true, onDisk);
 
     /// <summary>Takes what can't be read of residents from the copy: nobody's own game goes back for that.</summary>
     public Task MendResidents() => Run(records => records.MendResidents(SafetyCopy.NameOf(file), IsCode));
 
-    private Task<T> Run<T>(Func<Records, T> work, bool keepsRecords)
+    private Task<T> Run<T>(Func<Records, T> work, bool keepsRecords, Action? onDisk)
     {
         var done = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
         T result = default!;
@@ -70,10 +71,13 @@ public sealed class Database : IDisposable
                 keepsRecords,
                 problem =>
                 {
-                    if (problem is null)
-                        done.SetResult(result);
-                    else
+                    if (problem is not null)
+                    {
                         done.SetException(problem);
+                        return;
+                    }
+                    onDisk?.Invoke();
+                    done.SetResult(result);
                 }
             )
         );

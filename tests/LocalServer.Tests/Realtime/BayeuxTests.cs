@@ -1,4 +1,5 @@
 using System.Net.WebSockets;
+using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Realtime;
@@ -124,6 +125,21 @@ public class BayeuxTests
             test.Server.Channels.Publish(Channel, new { content = "誰かいますか" });
         }
         Assert.False(test.Server.Channels.HasListeners(Channel));
+    }
+
+    /// <summary>Whoever heard of two totals the other way round would be left with the older one.</summary>
+    [Fact]
+    public async Task However_many_change_something_at_once_the_news_comes_in_the_order_of_the_changes()
+    {
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.Subscribe(Channel);
+        var total = 0;
+        await Task.WhenAll(
+            Enumerable.Range(0, 500).Select(_ => Call.Act(test.Server.World, call => call.Tell(Channel, new { Total = ++total })))
+        );
+        for (var expected = 1; expected <= total; expected++)
+            Assert.Equal(expected, (int)(await listener.Delivery(Channel))["data"]!["total"]!);
     }
 
     /// <summary>Between two signs of life of a client, all the world can talk.</summary>
