@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 using BattleServer;
 using LocalServer.Accounts;
@@ -29,8 +30,10 @@ public sealed class BattleHall : IAsyncDisposable
     private readonly Log log;
 
     /// <summary>Whoever moves a battle tells what came of it before anyone else does.</summary>
-    private readonly SemaphoreSlim turn = new(1);
-    private readonly Dictionary<int, RunningBattle> battles = [];
+    private readonly BattleTurns turns = new();
+
+    /// <summary>By the numbers under which their players know them.</summary>
+    private readonly ConcurrentDictionary<int, RunningBattle> battles = [];
     private readonly CancellationTokenSource end = new();
     private readonly Task running;
 
@@ -46,21 +49,14 @@ public sealed class BattleHall : IAsyncDisposable
     public static string InfoChannel(int battleId) => $"{ChannelStart}{battleId}/info";
 
     /// <summary>Takes up the battles that were left when the server ended.</summary>
-    public Task Resume() =>
-        InTurn(async () =>
-        {
-            await TakeUp();
-            return true;
-        });
-
-    private async Task TakeUp()
+    public async Task Resume()
     {
         var left = await world.Database.Run(records =>
         {
             // One that was paused when its player went away for good would never end.
             var awaited = records.All<StoredBattle>().Select(static battle => battle.HallId).ToHashSet();
             foreach (var battle in records.All<HallBattle>().Where(battle => !awaited.Contains(battle.Id)).ToList())
-                Forget(records, battle);
+                Forget(records, battle.BattleId, battle.Id);
             return records
                 .All<HallBattle>()
                 .Where(battle => battle.Report is null)
@@ -68,26 +64,31 @@ public sealed class BattleHall : IAsyncDisposable
                 .ToList();
         });
         foreach (var (battle, commands) in left)
-            try
-            {
-                var running = Open(battle);
-                // What was said before is not said again: clients ask for the whole state when they come back.
-                foreach (var command in commands)
-                    running.Hear(command);
-                running.Advance(running.TimeAt(Now));
-            }
-            catch (Exception problem)
-            {
-                // It may stem from an older version of the game, which must not keep this one from starting.
-                log.Write($"A battle can't be taken up: {problem}");
-                await world.Database.Run(records => Forget(records, records.Find<HallBattle>(battle.Id)!));
-            }
+            await turns.Take(battle.BattleId, () => TakeUp(battle, commands));
     }
 
-    private static void Forget(Records records, HallBattle battle)
+    private async Task TakeUp(HallBattle battle, List<HeardCommand> commands)
     {
-        records.Remove(battle);
-        ForgetCommands(records, battle.BattleId);
+        try
+        {
+            var running = Open(battle);
+            // What was said before is not said again: clients ask for the whole state when they come back.
+            foreach (var command in commands)
+                running.Hear(command);
+            running.Advance(running.TimeAt(Now));
+        }
+        catch (Exception problem)
+        {
+            // It may stem from an older version of the game, which must not keep this one from starting.
+            log.Write($"A battle can't be taken up: {problem}");
+            await world.Database.Run(records => Forget(records, battle.BattleId, battle.Id));
+        }
+    }
+
+    private static void Forget(Records records, int battleId, int recordId)
+    {
+        records.Remove<HallBattle>(recordId);
+        ForgetCommands(records, battleId);
     }
 
     private static void ForgetCommands(Records records, int battleId)
@@ -96,55 +97,42 @@ public sealed class BattleHall : IAsyncDisposable
             records.Remove(command);
     }
 
-    /// <summary>Nothing begins whose player has left it for the next one already.</summary>
-    public Task Begin(HallBattle battle) =>
-        InTurn(async () =>
+    /// <summary>Nothing begins whose player has left it for the next one already. What is ordered meanwhile has its turn after that.</summary>
+    public Task Begin(int battleId, int recordId) => turns.Take(battleId, async () =>
         {
-            if (await world.Database.RunKeepingRecords(records => records.Find<HallBattle>(battle.Id) is not null))
+            if (await world.Database.Run(records => records.Find<HallBattle>(recordId)) is { } battle)
                 Open(battle);
-            return true;
         });
 
     /// <summary>Nobody awaits its end any more. One that is decided only tells it yet, and leaves by itself.</summary>
-    public Task Forget(HallBattle battle) =>
-        battle.Report is not null
-            ? world.Database.Run(records => records.Remove(battle))
-            : InTurn(async () =>
-            {
-                battles.Remove(battle.BattleId);
-                await world.Database.Run(records => Forget(records, battle));
-                return true;
-            });
+    public Task Forget(int battleId, int recordId) => turns.Take(battleId, () =>
+        {
+            if (battles.GetValueOrDefault(battleId) is { IsReported: true })
+                return world.Database.Run(records => records.Remove<HallBattle>(recordId));
+            battles.TryRemove(battleId, out _);
+            return world.Database.Run(records => Forget(records, battleId, recordId));
+        });
 
     /// <summary>
     /// Lets a battle go on that its player has left. Whoever fights alone stops it while a special skill is shown, and his game may have ended
     /// just then.
     /// </summary>
-    public Task GoOn(StoredBattle left) =>
-        InTurn(async () =>
-        {
-            if (battles.Values.FirstOrDefault(battle => battle.RecordId == left.HallId) is { } battle)
-                await Order(battle, PlayerCommand.create("pause", left.PlayerId, ("pause", false)), static _ => true);
-            return true;
-        });
+    public Task GoOn(int battleId, int playerId) =>
+        InTurn(battleId, battle => Order(battle, PlayerCommand.create("pause", playerId, ("pause", false)), static _ => true));
 
     /// <summary>A player's own channel has another name from now on: the battles that he is in must go on telling him.</summary>
-    public Task Rename(int playerId, string channel, string now) =>
-        InTurn(() =>
-        {
-            foreach (var battle in battles.Values.Where(battle => battle.PlayerIds.Contains(playerId)))
+    public async Task Rename(IReadOnlyList<int> battleIds, string channel, string now)
+    {
+        foreach (var id in battleIds)
+            await InTurn(id, battle =>
+            {
                 battle.Rename(channel, now);
-            return Task.FromResult(true);
-        });
+                return Task.CompletedTask;
+            });
+    }
 
     /// <summary>Lets all battles go on to the present.</summary>
-    public Task Advance() =>
-        InTurn(async () =>
-        {
-            foreach (var battle in battles.Values.ToList())
-                await Advance(battle);
-            return true;
-        });
+    public Task Advance() => Task.WhenAll(battles.Keys.Select(id => InTurn(id, Advance)));
 
     /// <summary>A battle that fails is lost; the others go on.</summary>
     private async Task Advance(RunningBattle battle)
@@ -155,7 +143,7 @@ public sealed class BattleHall : IAsyncDisposable
         }
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
-            battles.Remove(battle.Id);
+            battles.TryRemove(battle.Id, out _);
             log.Write($"Battle {battle.Id} failed: {problem}");
         }
     }
@@ -169,7 +157,7 @@ public sealed class BattleHall : IAsyncDisposable
             return false;
         try
         {
-            return await InTurn(() => Hear(id, data));
+            return await turns.Take(id, () => Hear(id, data));
         }
         catch (Refusal)
         {
@@ -182,7 +170,6 @@ public sealed class BattleHall : IAsyncDisposable
         await end.CancelAsync();
         await running;
         end.Dispose();
-        turn.Dispose();
     }
 
     private async Task<bool> Hear(int battleId, JsonElement data)
@@ -322,7 +309,7 @@ public sealed class BattleHall : IAsyncDisposable
             if (battle.IsOver)
             {
                 await world.Database.Run(records => ForgetCommands(records, battle.Id));
-                battles.Remove(battle.Id);
+                battles.TryRemove(battle.Id, out _);
             }
             return true;
         }
@@ -335,16 +322,7 @@ public sealed class BattleHall : IAsyncDisposable
         }
     }
 
-    private async Task<T> InTurn<T>(Func<Task<T>> action)
-    {
-        await turn.WaitAsync();
-        try
-        {
-            return await action();
-        }
-        finally
-        {
-            turn.Release();
-        }
-    }
+    /// <summary>Nothing happens when the battle has left the hall meanwhile.</summary>
+    private Task InTurn(int battleId, Func<RunningBattle, Task> action) =>
+        turns.Take(battleId, () => battles.TryGetValue(battleId, out var battle) ? action(battle) : Task.CompletedTask);
 }

@@ -113,8 +113,9 @@ public sealed class BattleRoutes : Subject
             }
         );
         battle.HallId = hall.Id;
-        // The others may send their first orders as soon as they hear of it.
-        call.Afterwards(() => call.World.Hall.Begin(hall));
+        // Before the others hear of it, and send their first orders.
+        var (battleId, recordId) = (hall.BattleId, hall.Id);
+        call.Afterwards(() => call.World.Hall.Begin(battleId, recordId));
         encounter.CallOthers(call, order, battle, entry);
     }
 

@@ -81,7 +81,8 @@ public sealed class StoredBattle : Record
         records.Remove(this);
         IsPutAside = true;
         records.Add(this);
-        call.Afterwards(() => call.World.Hall.GoOn(this));
+        var (battleId, playerId) = (hall.BattleId, PlayerId);
+        call.Afterwards(() => call.World.Hall.GoOn(battleId, playerId));
         ForgetLost(call, PlayerId);
         foreach (var old in records.Of<StoredBattle>(PlayerId).FindAll(static battle => battle.IsPutAside).SkipLast(MostPutAside))
             old.Forget(call);
@@ -100,8 +101,10 @@ public sealed class StoredBattle : Record
     public void Forget(Call call)
     {
         call.Records.Remove(this);
-        if (call.Records.Find<HallBattle>(HallId) is { } hall && !call.Records.All<StoredBattle>().Exists(hall.IsAwaitedBy))
-            call.Afterwards(() => call.World.Hall.Forget(hall));
+        if (call.Records.Find<HallBattle>(HallId) is not { } hall || call.Records.All<StoredBattle>().Exists(hall.IsAwaitedBy))
+            return;
+        var (battleId, recordId) = (hall.BattleId, hall.Id);
+        call.Afterwards(() => call.World.Hall.Forget(battleId, recordId));
     }
 
     /// <summary>The player comes back to it.</summary>

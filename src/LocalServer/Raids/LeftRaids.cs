@@ -28,7 +28,8 @@ public sealed class LeftRaids : Subject
             BattleRoutes.Abandon(call);
             own.TakeUp(call.Records);
         }
-        call.Afterwards(() => call.World.Hall.GoOn(own));
+        var (battleId, playerId) = (hall.BattleId, own.PlayerId);
+        call.Afterwards(() => call.World.Hall.GoOn(battleId, playerId));
         var now = call.World.UnixMilliseconds;
         return Json.Join(hall.Entry!, new { MissedSec = (now - hall.StartedAt) / 1000 });
     }

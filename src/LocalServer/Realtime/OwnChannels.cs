@@ -11,11 +11,16 @@ public static class OwnChannels
     public static void Renew(Call call, Player player)
     {
         string[] old = [player.PlayerCh, player.PlayerPrivateChatCh, player.PlayerBattleCh];
-        var (id, oldBattleCh, battleCh) = (player.Id, player.PlayerBattleCh, Player.NewChannel());
+        var (oldBattleCh, battleCh) = (player.PlayerBattleCh, Player.NewChannel());
         (player.PlayerCh, player.PlayerPrivateChatCh, player.PlayerBattleCh) = (Player.NewChannel(), Player.NewChatChannel(), battleCh);
-        foreach (var own in call.Records.Of<StoredBattle>(id))
-            call.Records.Find<HallBattle>(own.HallId)?.Rename(oldBattleCh, battleCh);
-        call.Afterwards(() => call.World.Hall.Rename(id, oldBattleCh, battleCh));
+        var battleIds = new List<int>();
+        foreach (var own in call.Records.Of<StoredBattle>(player.Id))
+            if (call.Records.Find<HallBattle>(own.HallId) is { } battle)
+            {
+                battle.Rename(oldBattleCh, battleCh);
+                battleIds.Add(battle.BattleId);
+            }
+        call.Afterwards(() => call.World.Hall.Rename(battleIds, oldBattleCh, battleCh));
         call.Afterwards(() => call.World.Channels.Silence(old));
     }
 }

@@ -36,12 +36,15 @@ public class RaidTests
         await guest.Post("matchings/set_ready", Ready(guest));
         Assert.Equal("set_ready", await Heard(hall, channel));
 
-        var start = await host.BeginRaid(Raid);
-        Assert.Equal(JTokenType.Null, start["local_battle"]!.Type);
-        Assert.Equal(2, start["battle"]!["other_parties"]!.Count());
+        var starting = host.BeginRaid(Raid);
         var load = (await hall.Delivery(channel))["data"]!;
         Assert.Equal("scene_load_info", (string?)load["command_type"]);
         Assert.Equal(3, load["info"]!["other_parties"]!.Count());
+        // Whoever hears of the battle may order something at once.
+        Assert.True(await hall.Order(guest, new JObject { ["battle"] = load["info"] }, "sync_all"));
+        var start = await starting;
+        Assert.Equal(JTokenType.Null, start["local_battle"]!.Type);
+        Assert.Equal(2, start["battle"]!["other_parties"]!.Count());
 
         Assert.True(await hall.Order(host, start, "start", new { speed2x = false }));
         var results = new[] { await host.WaitForEnd(test), await guest.WaitForEnd(test) };
@@ -264,7 +267,7 @@ public class RaidTests
             var hall = call.Records.Add(
                 new HallBattle
                 {
-                    Snapshot = [],
+                    Snapshot = new JObject { ["battle"] = new JObject { ["id"] = 1 } },
                     Seed = 1,
                     QuestKind = 1,
                     StartedAt = 1,
