@@ -70,9 +70,9 @@ public sealed class AccountRoutes : Subject
 
     internal static object LogIn(Call call, Account account)
     {
-        call.Afterwards(() =>
+        call.Afterwards(world =>
         {
-            call.World.Database.IsProven = true;
+            world.Database.IsProven = true;
             return Task.CompletedTask;
         });
         var records = call.Records;

@@ -115,7 +115,7 @@ public sealed class BattleRoutes : Subject
         battle.HallId = hall.Id;
         // Before the others hear of it, and send their first orders.
         var (battleId, recordId) = (hall.BattleId, hall.Id);
-        call.Afterwards(() => call.World.Hall.Begin(battleId, recordId));
+        call.Afterwards(world => world.Hall.Begin(battleId, recordId));
         encounter.CallOthers(call, order, battle, entry);
     }
 

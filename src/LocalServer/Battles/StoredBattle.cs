@@ -82,7 +82,7 @@ public sealed class StoredBattle : Record
         IsPutAside = true;
         records.Add(this);
         var (battleId, playerId) = (hall.BattleId, PlayerId);
-        call.Afterwards(() => call.World.Hall.GoOn(battleId, playerId));
+        call.Afterwards(world => world.Hall.GoOn(battleId, playerId));
         ForgetLost(call, PlayerId);
         foreach (var old in records.Of<StoredBattle>(PlayerId).FindAll(static battle => battle.IsPutAside).SkipLast(MostPutAside))
             old.Forget(call);
@@ -104,7 +104,7 @@ public sealed class StoredBattle : Record
         if (call.Records.Find<HallBattle>(HallId) is not { } hall || call.Records.All<StoredBattle>().Exists(hall.IsAwaitedBy))
             return;
         var (battleId, recordId) = (hall.BattleId, hall.Id);
-        call.Afterwards(() => call.World.Hall.Forget(battleId, recordId));
+        call.Afterwards(world => world.Hall.Forget(battleId, recordId));
     }
 
     /// <summary>The player comes back to it.</summary>

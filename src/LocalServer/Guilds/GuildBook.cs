@@ -120,8 +120,8 @@ public static class GuildBook
         call.Records.Remove(member);
         player.GuildName = Line(call.Records, call.Masters, player.Id, "");
         GuildInvitations.TellCount(call, player);
-        var channel = Channel(member.GuildId);
-        call.Afterwards(() => call.World.Channels.Exclude(channel, player.PlayerCh));
+        var (channel, playerCh) = (Channel(member.GuildId), player.PlayerCh);
+        call.Afterwards(world => world.Channels.Exclude(channel, playerCh));
     }
 
     /// <summary>Ends an alliance: all members leave it, and no search finds it any more.</summary>

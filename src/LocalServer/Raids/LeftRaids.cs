@@ -29,7 +29,7 @@ public sealed class LeftRaids : Subject
             own.TakeUp(call.Records);
         }
         var (battleId, playerId) = (hall.BattleId, own.PlayerId);
-        call.Afterwards(() => call.World.Hall.GoOn(battleId, playerId));
+        call.Afterwards(world => world.Hall.GoOn(battleId, playerId));
         var now = call.World.UnixMilliseconds;
         return Json.Join(hall.Entry!, new { MissedSec = (now - hall.StartedAt) / 1000 });
     }

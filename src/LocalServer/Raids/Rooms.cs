@@ -180,9 +180,8 @@ public static class Rooms
     /// <summary>Ends the player's listening to the room's channel.</summary>
     private static void ShowOut(Call call, Room room, int playerId)
     {
-        var player = call.Records.Find<Player>(playerId)!;
-        var channel = RoomView.ChannelOf(room);
-        call.Afterwards(() => call.World.Channels.Exclude(channel, player.PlayerCh));
+        var (channel, playerCh) = (RoomView.ChannelOf(room), call.Records.Find<Player>(playerId)!.PlayerCh);
+        call.Afterwards(world => world.Channels.Exclude(channel, playerCh));
     }
 
     private static bool IsGone(Call call, Member member)

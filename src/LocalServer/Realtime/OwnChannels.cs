@@ -20,7 +20,7 @@ public static class OwnChannels
                 battle.Rename(oldBattleCh, battleCh);
                 battleIds.Add(battle.BattleId);
             }
-        call.Afterwards(() => call.World.Hall.Rename(battleIds, oldBattleCh, battleCh));
-        call.Afterwards(() => call.World.Channels.Silence(old));
+        call.Afterwards(world => world.Hall.Rename(battleIds, oldBattleCh, battleCh));
+        call.Afterwards(world => world.Channels.Silence(old));
     }
 }

@@ -11,7 +11,7 @@ namespace LocalServer.Requests;
 public sealed class Call(World world, Records records, Parameters values, string[] path, Login? login)
 {
     private Login? login = login;
-    private readonly List<Func<Task>> afterwards = [];
+    private readonly List<Func<World, Task>> afterwards = [];
     private Task following = Task.CompletedTask;
     private Player? player;
 
@@ -86,11 +86,11 @@ public sealed class Call(World world, Records records, Parameters values, string
     public void Enter(Login login) => this.login = login;
 
     /// <summary>Tells all who listen on the channel, as soon as the change is kept. They hear of all changes in their order.</summary>
-    public void Tell(string channel, object message) => Tell(message, told => world.Channels.Publish(channel, told));
+    public void Tell(string channel, object message) => Tell(message, (channels, told) => channels.Publish(channel, told));
 
     /// <summary>The same for one of those who listen.</summary>
     internal void Tell(Listener listener, string channel, object message) =>
-        Tell(message, told => world.Channels.Tell(listener, channel, told));
+        Tell(message, (channels, told) => channels.Tell(listener, channel, told));
 
     /// <summary>Refuses the player who says and shows the others more than he can by hand.</summary>
     public void CheckPace()
@@ -99,29 +99,26 @@ public sealed class Call(World world, Records records, Parameters values, string
             throw new Refusal("早口すぎて、書きとめられません。\nひと息ついてから、どうぞ。");
     }
 
-    /// <summary>
-    /// Begins once the change is kept, after what follows earlier changes has begun, and is done before the client has his answer. Records may have
-    /// changed again by then.
-    /// </summary>
-    public void Afterwards(Func<Task> action) => afterwards.Add(action);
+    /// <summary>Begins once the change is kept, after what follows earlier changes has begun, and is done before the client has his answer.</summary>
+    public void Afterwards([Later] Func<World, Task> action) => afterwards.Add(action);
 
     /// <summary>The change is kept.</summary>
     internal void Follow()
     {
         if (afterwards.Count > 0)
-            following = world.FollowUps.Add(() => Task.WhenAll(afterwards.Select(static action => action())));
+            following = world.FollowUps.Add(() => Task.WhenAll(afterwards.Select(action => action(world))));
     }
 
     /// <summary>Ends when all that follows the change is done.</summary>
     internal Task Finish() => following;
 
-    private void Tell(object message, Action<WrittenJson> tell)
+    private void Tell(object message, Action<Channels, WrittenJson> tell)
     {
         // Written down at once: the next request may change the records in it.
         var told = new WrittenJson(Json.Reply(message));
-        Afterwards(() =>
+        Afterwards(world =>
         {
-            tell(told);
+            tell(world.Channels, told);
             return Task.CompletedTask;
         });
     }

@@ -66,14 +66,17 @@ public static class Company
     }
 
     /// <summary>Nobody acts at the very moment in which another does.</summary>
-    private static void Soon(Call call, Room room, int playerId, Action<Call, Room, int> act) =>
+    private static void Soon(Call call, Room room, int playerId, Action<Call, Room, int> act)
+    {
+        var roomId = room.Id;
         call.World.Life.Plan(
             1 + call.World.ResidentsChance.Next(3),
             later =>
             {
-                if (Rooms.Find(later, room.Id) is { } there && there.Find(playerId) is not null)
+                if (Rooms.Find(later, roomId) is { } there && there.Find(playerId) is not null)
                     act(later, there, playerId);
             },
-            once: $"{act.Method.Name} {playerId} in {room.Id}"
+            once: $"{act.Method.Name} {playerId} in {roomId}"
         );
+    }
 }

@@ -49,7 +49,7 @@ public sealed class DailyLife : IAsyncDisposable
 
     /// <summary>Does something so many seconds from now. Who ends the server before has missed it.</summary>
     /// <param name="once">A name for it: nothing is planned as long as the same is still to be done. Requests may come again and again.</param>
-    public void Plan(double seconds, Action<Call> action, string once = "")
+    public void Plan(double seconds, [Later] Action<Call> action, string once = "")
     {
         lock (@lock)
             if (once.Length == 0 || !planned.Exists(planned => planned.Once == once))
@@ -59,23 +59,23 @@ public sealed class DailyLife : IAsyncDisposable
     /// <summary>Whoever greets is greeted, and whoever answers a question is thanked.</summary>
     public void Hear(Call call, ChatChannel channel, string content)
     {
-        var speaker = call.Player;
+        var speaker = call.Player.Name;
         if (this.asked is { } asked && asked.Channel == channel && asked.At.AddMinutes(HelpMinutes) >= call.Now)
         {
             this.asked = null;
-            Plan(Delay(call), later => SayAs(later, asked.PlayerId, "help_thanks", channel, speaker.Name));
+            Plan(Delay(call), later => SayAs(later, asked.PlayerId, "help_thanks", channel, speaker));
         }
         else if (Smalltalk.IsGreeting(content) && Anyone(call, id => Hears(call, channel, id)) is { } resident)
-            Plan(Delay(call), later => SayAs(later, resident, "answer_greeting", channel, speaker.Name));
+            Plan(Delay(call), later => SayAs(later, resident, "answer_greeting", channel, speaker));
     }
 
     /// <summary>A letter to a resident is answered with a greeting, when he is up.</summary>
     public void Receive(Call call, Player reader)
     {
-        var writer = call.Player.Id;
+        var (writerId, readerId) = (call.Player.Id, reader.Id);
         if (Neighbourhood.Awake(call.Records, call.Masters, call.Now).Find(resident => resident.Player == reader) is { Row: { } row })
             Plan(Delay(call), later =>
-                Smalltalk.Write(later, later.Records.Find<Player>(reader.Id)!, row, "answer_greeting", later.Records.Find<Player>(writer)!)
+                Smalltalk.Write(later, later.Records.Find<Player>(readerId)!, row, "answer_greeting", later.Records.Find<Player>(writerId)!)
             );
     }
 

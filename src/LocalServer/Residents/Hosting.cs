@@ -75,8 +75,9 @@ public static class Hosting
     /// <summary>Begins when all are ready.</summary>
     public static void Await(Call call, Room room)
     {
+        var roomId = room.Id;
         if (room.Members[0].IsResident && CanSetOut(room))
-            call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id), once: $"begin {room.Id}");
+            call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, roomId), once: $"begin {roomId}");
     }
 
     /// <summary>A host sets out only with company, and when all are ready.</summary>

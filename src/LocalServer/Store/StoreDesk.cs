@@ -58,7 +58,7 @@ public static class StoreDesk
         {
             // The launcher was cut off while it wrote: without a token the player is asked to start the game again.
         }
-        call.Afterwards(() =>
+        call.Afterwards(_ =>
         {
             File.Delete(file);
             return Task.CompletedTask;

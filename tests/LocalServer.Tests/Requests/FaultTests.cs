@@ -66,7 +66,7 @@ public class FaultTests
 
         static object? Later(Call call)
         {
-            call.Afterwards(static () => throw new InvalidOperationException());
+            call.Afterwards(static _ => throw new InvalidOperationException());
             return null;
         }
     }
