@@ -99,8 +99,8 @@ internal static partial class Places
         return Stroke(rails + rungs, 8, depth.Pen) + Stroke(rails + rungs, 4, "#B07C4C");
     }
 
-    private static string EndWall(Depth depth, double width, int seed) =>
-        BookWall(depth, width * 0.18, 60, width * 0.64, FarBase - 56, 6, seed);
+    /// <summary>From edge to edge: the arches go by before it, and no place in it may be empty.</summary>
+    private static string EndWall(Depth depth, double width, int seed) => BookWall(depth, -10, 60, width + 20, FarBase - 56, 6, seed);
 
     private static string RoseWindow(Depth depth, double x, double y, double radius)
     {
