@@ -50,6 +50,13 @@ public sealed class Scenery : Component
             Move(shown);
     }
 
+    /// <summary>A copy goes on from the same moment: nothing leaps where one takes the other's place.</summary>
+    internal override void CopyTo(Component copy, CopyMap map)
+    {
+        base.CopyTo(copy, map);
+        ((Scenery)copy).time = time;
+    }
+
     private const float NearestOfDistance = 6;
 
     private readonly List<Shown> layers = [];
@@ -68,6 +75,12 @@ public sealed class Scenery : Component
         foreach (var (layer, picture) in Place?.Layers ?? [])
         {
             var holder = new Node(layer.Name, Node) { IsMadeByComponent = true, IgnoresLayout = true };
+            if (layer.Drift != Vector2.Zero)
+            {
+                // What drifts out on one side is not to be seen in another place that joins this one there.
+                holder.Extent = layer.Size + 2 * Vector2.Abs(layer.Place);
+                holder.Add<Mask>();
+            }
             var copies = Repeats(layer).Select(offset => AddPicture(holder, layer, picture, offset)).ToArray();
             layers.Add(new(layer, holder, copies));
         }

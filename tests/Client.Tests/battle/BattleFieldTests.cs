@@ -873,6 +873,25 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void Nothing_leaps_where_the_walk_to_the_next_wave_ends()
+    {
+        var field = new Node("Field", Stage.Root).Add<BackgroundField>();
+        field.Change(Stage.Assets.Template("gameobject/bg/forest"));
+        Play(2);
+        field.BattleWaveOut();
+        Play(BackgroundField.ScrollSeconds + 0.1);
+        var coming = PlacesIn("Layers(Clone)");
+        field.BattleWaveIn();
+        Frame(0);
+        var there = PlacesIn("Layers");
+        Assert.Equal(coming.Count, there.Count);
+        Assert.All(coming.Zip(there), static pair => Assert.True(Vector2.Distance(pair.First, pair.Second) < 0.5f, $"{pair}"));
+
+        List<Vector2> PlacesIn(string layers) =>
+            [.. field.targetObject!.Find(layers)!.GetAllBelow<Image>().Select(static image => image.Node.StagePosition)];
+    }
+
+    [Fact]
     public void A_boss_who_is_dead_is_not_announced_with_the_next_wave()
     {
         Begin();
