@@ -182,7 +182,11 @@ internal static class EventPackages
             """;
         yield return Template($"{folder}/{name}/{name}", text);
         if (name.StartsWith("event_map_"))
-            yield return Template("bg/" + name[^4..], $"use templates/battle/Place {name}\n    > Layers place=places/{ground.Where}\n");
+        {
+            // The study's wall reaches down to the faces: whoever fought in it would hang in the air.
+            string field = ground.Where == "study" ? "library-hall" : ground.Where;
+            yield return Template("bg/" + name[^4..], $"use templates/battle/Place {name}\n    > Layers place=places/{field}\n");
+        }
         yield return RowPackages.Card("event_bg/" + name, Stage.Width, Stage.Height, ground.Draw);
     }
 }
