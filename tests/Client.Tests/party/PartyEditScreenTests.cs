@@ -465,6 +465,19 @@ public class PartyEditScreenTests : GameTest
         Assert.Null(Stage.Root.GetBelow<PartyCostExpandDialog>());
     }
 
+    [Fact]
+    public void Where_nobody_is_chosen_there_are_no_weapons_to_change()
+    {
+        Open();
+        screen.OnClickResetButton();
+        Play(1);
+        Tap("YesButton");
+        PlayUntil(() => !DialogManager.isOpenAnyDialog, "empty places");
+        Tap("WeaponChange");
+        Assert.Equal("ユニットがセットされていません", Find("UsualText").Get<Label>()!.Text);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
     private void Open()
     {
         SampleGame.LogIn();

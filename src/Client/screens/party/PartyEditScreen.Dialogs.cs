@@ -81,17 +81,12 @@ public partial class PartyEditScreen
         });
     }
 
-    public void OnClickWeaponChangeButton()
-    {
-        var dialog = Dialogs.New<EquipmentSetDialog>();
-        dialog.Initialize(
+    public void OnClickWeaponChangeButton() =>
+        OpenEquipment(
             IsSpecialScoreAttack ? _editPartyList[0].spScoreAttackUnitVOList : [.. Rows.SelectMany(static row => row.UnitVOList)],
             OpenRows,
-            beginnerKind != BEGINNERBONUS_KIND.NON_BUFF,
-            UpdateUnitForMySetChange
+            beginnerKind != BEGINNERBONUS_KIND.NON_BUFF
         );
-        DialogManager.Open(dialog);
-    }
 
     public void OnClickSpecialInfoButton()
     {

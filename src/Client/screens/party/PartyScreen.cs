@@ -97,7 +97,7 @@ public abstract class PartyScreen : ScreenBase
         if (chosen != null && chosen.unitVO is { } unit)
             OnClickUnitList(unit);
         else
-            ShortMessage.Show("ユニットがセットされていません");
+            ShortMessage.Show(nobodyIsSet);
     }
 
     public void OnClickResetButton() =>
@@ -144,6 +144,18 @@ public abstract class PartyScreen : ScreenBase
         }
         var dialog = Dialogs.New<RecommendWeaponDialog>();
         dialog.Initialize(GoingUnits(), UpdateUnitForMySetChange, IsSpecialScoreAttack);
+        DialogManager.Open(dialog);
+    }
+
+    protected void OpenEquipment(IReadOnlyList<UnitVO> units, int partyNum, bool isBeginnerBonus)
+    {
+        if (units.Count == 0)
+        {
+            ShortMessage.Show(nobodyIsSet);
+            return;
+        }
+        var dialog = Dialogs.New<EquipmentSetDialog>();
+        dialog.Initialize(units, partyNum, isBeginnerBonus, UpdateUnitForMySetChange);
         DialogManager.Open(dialog);
     }
 
@@ -212,6 +224,7 @@ public abstract class PartyScreen : ScreenBase
         row.questMasterVO = questMaster;
     }
 
+    private const string nobodyIsSet = "ユニットがセットされていません";
     private static readonly string[] partyNames = ["M", "S1", "S2"];
 
     private bool isChosen;

@@ -40,12 +40,7 @@ public sealed partial class RaidLobbyScreen
         });
     }
 
-    public void OnClickWeaponChangeButton()
-    {
-        var dialog = Dialogs.New<EquipmentSetDialog>();
-        dialog.Initialize(OwnRow.UnitVOList, 1, HasBeginnerBonus, UpdateUnitForMySetChange);
-        DialogManager.Open(dialog);
-    }
+    public void OnClickWeaponChangeButton() => OpenEquipment(OwnRow.UnitVOList, 1, HasBeginnerBonus);
 
     public void OnClickEnemyInfoButton()
     {
