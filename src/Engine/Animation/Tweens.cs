@@ -33,7 +33,7 @@ internal sealed class Tweens(Clock clock)
         catch (Exception failure)
         {
             tween.Stop();
-            Log.Error("A change over time was stopped", failure);
+            Stage.Report("A change over time was stopped", failure);
         }
     }
 }

@@ -3,6 +3,9 @@ namespace Engine;
 // Nothing that a screen does ends the program: what fails is logged with its object's name, and the frame goes on.
 public sealed partial class Stage
 {
+    /// <summary>How many things have failed so far: whoever waits for an end that one of them would have brought sees that it may not come.</summary>
+    public int Failures { get; private set; }
+
     /// <summary>Makes each of these calls, whatever becomes of the others: somebody may be waiting for one of them.</summary>
     public static void CallEach(Action? calls)
     {
@@ -19,7 +22,7 @@ public sealed partial class Stage
         }
         catch (Exception failure)
         {
-            Log.Error(NameOf(subject), failure);
+            Report(NameOf(subject), failure);
         }
     }
 
@@ -43,7 +46,13 @@ public sealed partial class Stage
         if (component.KnownFailure == place)
             return;
         component.KnownFailure = place;
-        Log.Error(component.ToString(), failure);
+        Report(component.ToString(), failure);
+    }
+
+    internal static void Report(string? place, Exception failure)
+    {
+        Log.Error(place, failure);
+        current?.Failures += 1;
     }
 
     private static string? NameOf<T>(T subject) =>

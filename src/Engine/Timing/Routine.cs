@@ -56,7 +56,7 @@ public sealed class Routine
         catch (Exception failure)
         {
             IsDone = true;
-            Log.Error(Owner.ToString(), failure);
+            Stage.Report(Owner.ToString(), failure);
         }
         isRunning = false;
         if (IsDone)
@@ -77,7 +77,7 @@ public sealed class Routine
         }
         catch (Exception failure)
         {
-            Log.Error(Owner.ToString(), failure);
+            Stage.Report(Owner.ToString(), failure);
             Stop();
             return false;
         }

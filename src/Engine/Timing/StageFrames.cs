@@ -12,7 +12,7 @@ internal sealed class StageFrames : FrameProvider
             return;
         ObservableSystem.DefaultFrameProvider = new StageFrames();
         ObservableSystem.DefaultTimeProvider = new StageTime();
-        ObservableSystem.RegisterUnhandledExceptionHandler(static failure => Log.Error("In a stream", failure));
+        ObservableSystem.RegisterUnhandledExceptionHandler(static failure => Stage.Report("In a stream", failure));
     }
 
     public override long GetFrameCount() => Stage.Current.Clock.FrameCount;
@@ -45,7 +45,7 @@ internal sealed class FrameWork(Clock clock)
         }
         catch (Exception failure)
         {
-            Log.Error("In a stream", failure);
+            Stage.Report("In a stream", failure);
             return false;
         }
     }

@@ -6,7 +6,8 @@ namespace Scenes.Shared;
 /// <summary>
 /// Keeps taps off the screen or the header while something must not be interrupted, or lets a tap anywhere cut a presentation short.
 /// There is one guard for each and one action for both; showing it twice needs one hiding. The screen's guard lies over the dialogs that are open
-/// when it is shown, and under those that open later: what tells of an error must be answered.
+/// when it is shown, and under those that open later: what tells of an error must be answered. When anything fails, both go: it may be what would have
+/// taken them away.
 /// </summary>
 public sealed class CanvasModal : Component
 {
@@ -47,8 +48,12 @@ public sealed class CanvasModal : Component
 
     protected override void OnUpdate()
     {
-        if (_screenGuard.Active && (owner == null || !owner.Node.ActiveInTree))
+        bool hasFailed = Stage.Failures > failures;
+        failures = Stage.Failures;
+        if (_screenGuard.Active && (hasFailed || owner == null || !owner.Node.ActiveInTree))
             Hide();
+        if (_headerGuard.Active && hasFailed)
+            HideHeaderGuard();
     }
 
     protected override void OnDestroyed() => DialogManager.dialogBaseCollection.CollectionChanged -= OnDialogs;
@@ -66,6 +71,9 @@ public sealed class CanvasModal : Component
 
     private Action? onClick;
     private Component? owner;
+
+    /// <summary>How many things had failed by the last frame.</summary>
+    private int failures;
 
     /// <summary>The dialogs that were open when the screen's guard was shown.</summary>
     private DialogBase[] guarded = [];
