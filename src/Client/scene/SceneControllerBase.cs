@@ -103,21 +103,21 @@ public abstract partial class SceneControllerBase : Component
         var loader = SceneLoader.Instance;
         loader.globalMenu.SetTitleText(headerTitle, headerSubTitle);
         loader.globalMenu.SetHeaderUI();
-        onBeforeEnter?.Invoke();
+        Stage.CallEach(onBeforeEnter);
         if (blackin && loader.blackOutInLayer.IsBlackOut)
             loader.blackOutInLayer.BlackIn();
     }
 
-    public void CallOnBeforeQuit() => onBeforeQuit?.Invoke();
+    public void CallOnBeforeQuit() => Stage.CallEach(onBeforeQuit);
 
-    public void CallOnEnterComplete() => onEnterComplete?.Invoke();
+    public void CallOnEnterComplete() => Stage.CallEach(onEnterComplete);
 
     public void CallOnQuitComplete()
     {
         if (displayType == DisplayType.Battle)
-            QuestPlayer.Instance.PlayStoryAfterBattle(() => onQuitComplete?.Invoke());
+            QuestPlayer.Instance.PlayStoryAfterBattle(() => Stage.CallEach(onQuitComplete));
         else
-            onQuitComplete?.Invoke();
+            Stage.CallEach(onQuitComplete);
         Dispose();
     }
 

@@ -66,7 +66,7 @@ public sealed partial class SceneLoader
         _exitSceneAction = null;
         // Whoever is on his way to the title has no session any more in which to save anything.
         if (newSceneName != title)
-            leave?.Invoke();
+            Stage.CallEach(leave);
         if (currentSceneName == SceneName.Initialize || blackOutInLayer.IsBlackOut)
         {
             QuitCurrentScene(switching);
@@ -193,7 +193,8 @@ public sealed partial class SceneLoader
             controller.Node.Opacity = 0;
         PrepareScene(switching, controller);
         yield return StartRoutine(LoadListedAssetBundlesAsync());
-        EnterScene(switching, controller);
+        // Whatever fails there, the way on to the next one is free.
+        Stage.CallEach(() => EnterScene(switching, controller));
         EndSwitch();
     }
 
@@ -229,11 +230,13 @@ public sealed partial class SceneLoader
             returnActionDic.Clear();
         ShowHeaderIn(currentSceneName);
         IsVeiledOnTheWay = false;
-        // Whatever fails there, the darkness must lift.
+        // Whatever fails there, darkness and veil must lift, also where the scene would do it itself.
+        int failures = Stage.Failures;
         Stage.CallEach(() => switching.BeforeEnter?.Invoke(controller));
-        if (blackOutInLayer.IsBlackOut && !traits.LightsItself)
+        bool hasFailed = Stage.Failures > failures;
+        if (blackOutInLayer.IsBlackOut && (hasFailed || !traits.LightsItself))
             blackOutInLayer.BlackIn();
-        if (controller.isHideWhenSceneLoaded && !_reMatching)
+        if ((hasFailed || controller.isHideWhenSceneLoaded) && !_reMatching)
             HideHTTPConnectionModal(false);
         if (traits.LightsItself)
             controller.EnterNoBlackIn();
