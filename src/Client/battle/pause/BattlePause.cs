@@ -142,7 +142,7 @@ public sealed class BattlePause : DialogBase
 
     private void CloseAndGoOn()
     {
-        onNoClick?.Invoke();
+        Stage.CallEach(onNoClick);
         onNoClick = null;
         Close();
     }

@@ -140,7 +140,7 @@ public partial class PartyEditScreen : PartyScreen
 
     public override void Close()
     {
-        onCloseCallback?.Invoke();
+        Stage.CallEach(onCloseCallback);
         base.Close();
     }
 

@@ -30,13 +30,7 @@ public sealed class CheckRequiredDialog : DialogBase
 
     public override Action onClickModal => OnClick;
 
-    public void OnClick()
-    {
-        if (mode != Mode.Opened)
-            return;
-        onClick?.Invoke();
-        Close();
-    }
+    public void OnClick() => Answer(onClick);
 
     private const int drawTextLimit = 4;
 

@@ -73,13 +73,10 @@ public sealed class ConfirmDialog : DialogBase
             Stage.Timers.NextFrame(Confirm);
     }
 
-    /// <summary>Taps while the dialog opens or closes do not count.</summary>
-    private void Confirm()
-    {
-        if (mode != Mode.Opened)
-            return;
-        SceneLoader.Instance.globalMenu.chargeShopDialog?.ChangeGuardStatus(false);
-        onConfirmClick?.Invoke();
-        Close();
-    }
+    private void Confirm() =>
+        Answer(() =>
+        {
+            SceneLoader.Instance.globalMenu.chargeShopDialog?.ChangeGuardStatus(false);
+            onConfirmClick?.Invoke();
+        });
 }

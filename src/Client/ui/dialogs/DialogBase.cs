@@ -74,7 +74,7 @@ public partial class DialogBase : Component
         animator.Enabled = false;
         mode = Mode.Opened;
         hasOpened = true;
-        _opendAfterAction?.Invoke();
+        Stage.CallEach(_opendAfterAction);
         Node.Interactive = true;
     }
 
@@ -116,7 +116,7 @@ public partial class DialogBase : Component
     public void CloseWithoutAnimation()
     {
         Node.Interactive = false;
-        onBeforeClose?.Invoke();
+        Stage.CallEach(onBeforeClose);
         mode = Mode.Closed;
         Dispose();
         DialogManager.ObserveToFinishAnimation();
@@ -175,6 +175,18 @@ public partial class DialogBase : Component
 
     protected Animator animator => field == null ? field = Node.GetOrAdd<Animator>() : field;
 
+    /// <summary>
+    /// Does what the player has chosen and closes, even if that fails: it would fail again with each tap. Taps while the dialog opens or closes do not count,
+    /// so an answer is given once at most.
+    /// </summary>
+    protected void Answer(Action? chosen)
+    {
+        if (mode != Mode.Opened)
+            return;
+        Stage.CallEach(chosen);
+        Close();
+    }
+
     /// <summary>Lets the window grow with a text that is longer than usual, first to the side and then in height.</summary>
     protected static void MakeRoom(Node window, Label text)
     {
@@ -199,7 +211,7 @@ public partial class DialogBase : Component
         mode = Mode.Opened;
         hasOpened = true;
         yield return Wait.Frame;
-        _opendAfterAction?.Invoke();
+        Stage.CallEach(_opendAfterAction);
         // A tap beside the dialog may have closed it in that frame.
         if (mode == Mode.Opened)
             Node.Interactive = true;
@@ -210,7 +222,7 @@ public partial class DialogBase : Component
         if (!StartClosing())
             yield break;
         if (destroy)
-            onBeforeClose?.Invoke();
+            Stage.CallEach(onBeforeClose);
         yield return Wait.RealSeconds(ClosingSeconds);
         mode = Mode.Closed;
         yield return Wait.Frame;
@@ -224,7 +236,7 @@ public partial class DialogBase : Component
     {
         if (!StartClosing())
             yield break;
-        onBeforeClose?.Invoke();
+        Stage.CallEach(onBeforeClose);
         yield return Wait.RealSeconds(ClosingSeconds);
         mode = Mode.Closed;
         DialogManager.RemoveToDialogBase(this);

@@ -32,7 +32,7 @@ public sealed class NameChangeDialog : DialogBase
             return;
         App.proxy.playerProxy.UpdateName(_inputField.Text, () =>
         {
-            onChange?.Invoke();
+            Stage.CallEach(onChange);
             Close();
         });
     }

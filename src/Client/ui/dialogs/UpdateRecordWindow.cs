@@ -13,13 +13,7 @@ public sealed class UpdateRecordWindow : DialogBase
 
     public override Action onClickModal => OnClickCloseButton;
 
-    public void OnClickCloseButton()
-    {
-        if (mode != Mode.Opened)
-            return;
-        callback?.Invoke();
-        Close();
-    }
+    public void OnClickCloseButton() => Answer(callback);
 
     [Bound]
     private Label _newRecordTimeText = null!;

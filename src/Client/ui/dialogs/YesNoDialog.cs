@@ -37,8 +37,8 @@ public sealed class YesNoDialog : DialogBase
         Word_Type wordType
     )
     {
-        _yesButton.Click.Add(() => Choose(this.onYesClick));
-        _noButton.Click.Add(() => Choose(this.onNoClick));
+        _yesButton.Click.Add(() => Answer(this.onYesClick));
+        _noButton.Click.Add(() => Answer(this.onNoClick));
         _titleText.Text = titleStr;
         _mainText.Text = mainStr;
         MakeRoom(_window, _mainText);
@@ -49,7 +49,7 @@ public sealed class YesNoDialog : DialogBase
         this.onNoClick = onNoClick;
     }
 
-    public override Action onClickModal => () => Choose(onNoClick);
+    public override Action onClickModal => () => Answer(onNoClick);
 
     /// <summary>The tutorial answers for the player.</summary>
     public void SkillLvUpTutorial() => _yesButton.Click.Invoke();
@@ -83,13 +83,4 @@ public sealed class YesNoDialog : DialogBase
 
     private Action? onYesClick;
     private Action? onNoClick;
-
-    /// <summary>Taps while the dialog opens or closes do not count, so an answer is given once at most.</summary>
-    private void Choose(Action? action)
-    {
-        if (mode != Mode.Opened)
-            return;
-        action?.Invoke();
-        Close();
-    }
 }

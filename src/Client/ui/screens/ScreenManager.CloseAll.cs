@@ -25,7 +25,7 @@ public sealed partial class ScreenManager
         foreach (var screen in ScreensIn(layer))
         {
             closed = true;
-            screen.Close();
+            Stage.CallEach(screen.Close);
         }
         if (ParkQuestList(menu))
             closed = true;

@@ -198,7 +198,7 @@ public sealed partial class ScreenManager : Component
         if (currentScreen != null)
         {
             var closing = currentScreen;
-            closing.onBeforeReturn?.Invoke();
+            Stage.CallEach(closing.onBeforeReturn);
             closing.RemoveBackdrop();
             closing.Close();
             screenStack.RemoveAll(screen => ReferenceEquals(screen, closing));

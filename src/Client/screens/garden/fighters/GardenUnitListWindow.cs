@@ -138,7 +138,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
 
     private void Finish()
     {
-        beforeClose?.Invoke();
+        Stage.CallEach(beforeClose);
         base.Close();
     }
 

@@ -15,7 +15,7 @@ public sealed class HaveBuildingWindow : BuildingWindow<HaveBuilidingListData>
 
     public override void Close()
     {
-        onClose?.Invoke();
+        Stage.CallEach(onClose);
         base.Close();
     }
 

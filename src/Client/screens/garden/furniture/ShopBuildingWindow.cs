@@ -46,7 +46,7 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
     public override void Close()
     {
         ShownData.Instance.Save();
-        onClose?.Invoke();
+        Stage.CallEach(onClose);
         base.Close();
     }
 

@@ -23,13 +23,7 @@ public sealed class CostConfirmDialog : DialogBase
         decideAction = callback;
     }
 
-    public void OnClickDecide()
-    {
-        if (mode != Mode.Opened)
-            return;
-        decideAction?.Invoke();
-        Close();
-    }
+    public void OnClickDecide() => Answer(decideAction);
 
     public void OnClickBack() => Close();
 

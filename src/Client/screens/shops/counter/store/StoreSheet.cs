@@ -32,12 +32,4 @@ public sealed class StoreSheet : DialogBase
 
     private Action onPay = null!;
     private Action onCancel = null!;
-
-    private void Answer(Action answer)
-    {
-        if (mode != Mode.Opened)
-            return;
-        answer();
-        Close();
-    }
 }
