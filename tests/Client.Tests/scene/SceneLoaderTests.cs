@@ -78,14 +78,18 @@ public class SceneLoaderTests : SceneTest
         Expect("broken");
     }
 
-    [Fact]
-    public void Dialogs_of_the_last_scene_are_gone_but_what_tells_of_an_error_stays()
+    /// <param name="later">In the same instant it would have waited until the other closes.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1)]
+    public void Dialogs_of_the_last_scene_are_gone_but_what_tells_of_an_error_stays(double later)
     {
         DialogManager.Open(Question("usual"));
-        Play(0.1);
+        Play(later);
         DialogManager.Open(Question("error"), modalName: "ErrorModal");
         Go("Second");
         Assert.Equal("error", Assert.Single(DialogManager.dialogBaseCollection).Node.Name);
+        Assert.True(IsShown("error"));
         Assert.Equal("ErrorModal", Assert.Single(DialogManager.instance.modalParent.Children.ToArray()).Name);
     }
 

@@ -23,11 +23,16 @@ public class DialogManagerTests : GameTest
         Assert.Equal(DialogBase.Mode.Opened, second.mode);
     }
 
-    [Fact]
-    public void Nothing_waits_for_one_that_was_gone_at_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_waits_for_one_that_was_gone_at_once(bool isSweptAway)
     {
         DialogManager.Open(Build("first"));
-        DialogManager.CloseWithoutAnimation();
+        if (isSweptAway)
+            DialogManager.DestroyChildObjects();
+        else
+            DialogManager.CloseWithoutAnimation();
         var second = Build("second");
         DialogManager.Open(second);
         Assert.True(second.Node.Active);

@@ -17,6 +17,9 @@ public sealed partial class DialogManager
             Remove(dialog!);
         }
         ClearBackdrops();
+        // What tells of an error may have waited for one of them to close.
+        if (dialogBaseCollection.All(delayDialogQueue.Contains))
+            ObserveToFinishAnimation();
     }
 
     /// <summary>Removes the dialogs that make room for a screen.</summary>

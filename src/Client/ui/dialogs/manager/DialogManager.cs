@@ -176,7 +176,8 @@ public sealed partial class DialogManager : Component
     {
         while (delayDialogQueue.TryDequeue(out var next))
         {
-            if (next == null)
+            // Some were removed before their turn came.
+            if (next == null || !dialogBaseCollection.Contains(next))
                 continue;
             next.ActiveShow();
             return;
@@ -278,7 +279,7 @@ public sealed partial class DialogManager : Component
             return;
         double now = Stage.Clock.Real;
         // One that was gone at once makes nobody wait: its end would call no other.
-        if (now - lastAddition < sameInstant && dialogBaseCollection.Count > 1)
+        if (now - lastAddition < sameInstant && dialogBaseCollection.Count(static dialog => dialog.Node.Parent != null) > 1)
         {
             var newest = dialogBaseCollection[^1];
             newest.ActiveHide();
