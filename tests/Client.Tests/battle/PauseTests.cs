@@ -5,6 +5,7 @@ using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.Util;
 using Orvane.VO;
 using Rules.Lessons;
@@ -144,6 +145,19 @@ public sealed class PauseTests : BattleTest, INotifier
     {
         Begin(questCode: quest);
         Assert.Equal((canPause, !canPause), (Hud.Node.Find("PauseButtonGO")!.Active, TutorialPlayer.instance.isLeading));
+    }
+
+    [Fact]
+    public void A_battle_that_comes_while_the_window_is_minimised_waits_for_the_player()
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));
+        // The scene stands, and has no battle yet.
+        PlayInRealTimeUntil(() => Stage.Root.GetBelow<SoloBattleScene>() != null);
+        Stage.WindowChanged(WindowChange.Minimised);
+        PlayBattle(3);
+        Assert.False(App.core.currentBattle!.HasBegun);
+        Stage.WindowChanged(WindowChange.Restored);
+        PlayUntil(static () => App.core.currentBattle!.HasBegun, 30);
     }
 
     [Fact]

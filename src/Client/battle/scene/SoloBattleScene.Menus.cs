@@ -120,7 +120,8 @@ public sealed partial class SoloBattleScene
             LocalNotificationManager.Withdraw();
         if (Battle is not { } battle || !inBattle)
             return;
-        if (record.IsRaidBattle)
+        // The scene has no record of its own yet while its battle is on the way.
+        if (battle.record.IsRaidBattle)
         {
             if (!paused)
                 App.proxy.battleProxy.Status(ResumeRaid);
