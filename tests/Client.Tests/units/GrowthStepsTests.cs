@@ -4,11 +4,13 @@ using LocalServer.Items;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.GachaResult;
 using Scenes.Shared;
 using Scenes.Unit;
 using Scenes.Unit.Enhancement;
 using Scenes.Unit.Grade;
 using Scenes.Unit.LevelUp;
+using Scenes.Unit.Memory;
 
 namespace Client.Tests.units;
 
@@ -146,6 +148,37 @@ public class GrowthStepsTests : OnlineTest
             .core.voiceMasters.Find(static row => row is { unit_code: fighter, kind: (int)VoiceMasterVO.KIND_ENUM.GRADE_UP_LV18 })!
             .message;
         PlayUntil(() => Stage.Root.GetAllBelow<Label>().Any(label => label.Text.Replace("\n", "") == words.Replace("\n", "")), words);
+    }
+
+    [Fact]
+    public void At_his_highest_grade_his_voice_is_enough()
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        string fighter = App.core.unitVOs.Find(static unit => unit.limitGrade == 5)!.unit_code;
+        OnServer(records =>
+        {
+            BecomeRich(records, player);
+            records.Of<LocalServer.Units.Unit>(player).First(unit => unit.UnitCode == fighter).Grade = 4;
+        });
+        LogInAndWait();
+        UnitSceneController.Load(fighter, openTab: 3);
+        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
+        Assert.True(Give(Page<GradeGroup>(), UnitVO.FindByCode(fighter)!, isBulk: false));
+        PlayUntil(
+            () =>
+            {
+                // His seam bursts first, and a memory comes back.
+                if (Stage.Root.GetBelow<UnitMessage>() != null)
+                    Tap(System.Numerics.Vector2.Zero);
+                if (Stage.Root.GetBelow<MemoryStoryMessage>() is var memory && memory != null)
+                    memory.OnClick();
+                return Stage.Root.GetBelow<GrowthResult>() != null;
+            },
+            "the result"
+        );
+        Assert.True(UnitVO.FindByCode(fighter)!.isLimitGrade);
+        Assert.False(Stage.Root.GetBelow<GrowthResult>()!.Node.GetBelow<SpokenLine>(hiddenToo: true)!.IsShown);
     }
 
     /// <summary>A later step may ask for less kinds than an earlier one.</summary>
