@@ -113,6 +113,65 @@ public class UnopenedPartsTests : BattleTest
     }
 
     [Fact]
+    public void The_time_stops_with_the_last_enemy_counted()
+    {
+        Begin();
+        Hud.InitRestEnemyNum(2);
+        Hud.DecrimentEnemyNum();
+        Assert.False(Hud.GetPaused());
+        Hud.DecrimentEnemyNum();
+        Assert.True(Hud.GetPaused());
+    }
+
+    [Fact]
+    public void A_skill_can_be_pressed_for_somebody_else()
+    {
+        Begin(hasQuickGauge: true);
+        var other = Hud.faceManager.faces[1].unitInfo!;
+        var button = Hud.panelManager.actionPanel.Node.GetBelow<ActionButton>(hiddenToo: true)!;
+        Assert.False(button.PvPSkillExec(other));
+        button.UpdateUnitInfo(other, other.unit_vo.specialAbilitieVOs[0]);
+        Assert.True(button.PvPSkillExec(other));
+        Assert.True(other.unit_vo.action_inquiry);
+    }
+
+    [Fact]
+    public void A_places_light_comes_over_the_fighters_while_it_opens()
+    {
+        Begin();
+        var place = Stage.Assets.Template("templates/battle/Place");
+        _ = new Node("Front", place.Original);
+        _ = new Node("BgEffect", place.Original) { Position = new(30, 10), Active = false };
+        int ends = 0;
+        var intro = Hud.introAndEffect;
+        var shown = intro.CreateAndPlay(place, () => ends++);
+        Assert.False(shown.Find("Front")!.Active);
+        var light = intro.Node.Find("BgEffect")!;
+        Assert.Equal((intro.Node, new Vector2(30, 60), true), (light.Parent, light.Position, light.Active));
+        Assert.Equal(1, ends);
+        intro.PlayIntroOperation(() => ends++);
+        intro.ClearIntro();
+        Frames(60);
+        Assert.Equal(1, ends);
+        intro.PlayIntroOperation(() => ends++);
+        Frames(60);
+        Assert.Equal(2, ends);
+    }
+
+    [Fact]
+    public void Who_touches_a_units_chip_is_told_whose_it_is()
+    {
+        Begin();
+        var told = new List<BattleUnitBase>();
+        var unit = Units.playerBattleUnitList[0];
+        var chip = Hud.buffEffectManager.getUnitChipCursor(unit)!;
+        chip.OnClick();
+        chip.Initialize(unit, told.Add);
+        chip.OnClick();
+        Assert.Equal([unit], told);
+    }
+
+    [Fact]
     public void Enemies_can_be_read_from_a_servers_words()
     {
         SampleGame.LogIn();
