@@ -154,7 +154,8 @@ public class OrderTests : BattleTest
         PlayUntil(() => buttons.Any(static button => button.ableToUse), 30);
         App.core.currentBattle!.PauseBattle(true);
         Tap(buttons.First(static button => button.ableToUse).Node.StagePosition);
-        Faces[1].unitInfo!.unit_vo.real_hp = Faces[1].unitInfo!.unit_vo.battle_real_hp = 0;
+        var fallen = Faces[1].unitInfo!.unit_vo;
+        (fallen.real_hp, fallen.battle_real_hp, fallen.alive) = (0, 0, false);
         Step();
         Tap(FaceOf(1));
         Step();

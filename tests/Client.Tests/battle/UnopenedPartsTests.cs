@@ -172,6 +172,58 @@ public class UnopenedPartsTests : BattleTest
     }
 
     [Fact]
+    public void Effects_can_stand_where_they_concern_everybody()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        PlayBattle(2);
+        var unit = Units.ownBattleUnitList[0];
+        unit.ShowEffect("", showAll: true, isReverse: false, null, "");
+        unit.ShowEffect("", new Vector2(120, 40), isReverse: false, null, "");
+        var places = Stage
+            .Root.GetAllBelow<PassingEffect>()
+            .Where(static effect => effect.Node.Active)
+            .Select(static effect => effect.Node.StagePosition);
+        Assert.Contains(Vector2.Zero, places);
+        Assert.Contains(new(120, 40), places);
+        Assert.Equal(
+            [new(0.5f, -1, 1000, 1), new(-2.75f, 3, 1000, 0.75f)],
+            Units.playerBattleUnitList.Select(static view => view.posAndScalePartyEffect).Distinct().Take(2)
+        );
+        Assert.Equal(new(0, 0, 1000, 1), Units.enemyBattleUnitList[0].posAndScalePartyEffect);
+    }
+
+    [Fact]
+    public void What_makes_skills_recover_sooner_is_summed_for_each()
+    {
+        Begin();
+        var window = Dialogs.New<SDSkillInfoWindow>();
+        Frames(1);
+        window.Initialize(Units.ownBattleUnitList[0]);
+        var before = window.RecastRatio.ToArray();
+        window.UpdateRecastRatio([
+            Sooner(100, [12, 14]),
+            Sooner(50, []),
+            new()
+            {
+                kind = 211,
+                condition_kind = 11,
+                ratio = 500,
+            },
+        ]);
+        Assert.Equal([50, 150, 50, 150], window.RecastRatio.Zip(before, static (now, then) => now - then));
+
+        static PassiveAbilityEffectMasterVO Sooner(int ratio, List<int> skills) =>
+            new()
+            {
+                kind = 211,
+                condition_kind = 1,
+                ratio = ratio,
+                target_actions = skills,
+            };
+    }
+
+    [Fact]
     public void Enemies_can_be_read_from_a_servers_words()
     {
         SampleGame.LogIn();
