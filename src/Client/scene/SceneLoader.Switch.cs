@@ -166,7 +166,10 @@ public sealed partial class SceneLoader
         }
         DisposeCachedAsset();
         if (IsNowAssetsLoading)
+        {
+            StoryManager.Instance.StopLoading();
             CancelLoadingAsset();
+        }
         StartRoutine(LoadNewSceneOperation(switching, old));
     }
 
