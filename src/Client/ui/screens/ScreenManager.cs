@@ -70,6 +70,7 @@ public sealed partial class ScreenManager : Component
     {
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        screen.Node.Active = false;
         loader.LoadAssetBundlesAsync(pathList, _ =>
         {
             loader.HideHTTPConnectionModal();
