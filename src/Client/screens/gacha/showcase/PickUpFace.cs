@@ -9,12 +9,12 @@ public sealed class PickUpFace : Component
 {
     public const int Most = 3;
 
-    /// <summary>Makes one for each that the gacha features, if there is a choice.</summary>
+    /// <summary>Makes one for each of the first that the gacha features, if there is a choice.</summary>
     public static List<PickUpFace> Line(Node parent, List<ItemMasterVO> featured, Action<ItemMasterVO> choose)
     {
         parent.ClearChildren();
         parent.Active = featured.Count > 1;
-        return featured.Count > 1 ? featured.ConvertAll(item => New(parent, item, choose)) : [];
+        return featured.Count > 1 ? [.. featured.Take(Most).Select(item => New(parent, item, choose))] : [];
     }
 
     public static List<ItemMasterVO> FeaturedBy(GachaMasterVO gacha) =>
@@ -24,8 +24,7 @@ public sealed class PickUpFace : Component
                 .OfType<ItemMasterVO>()
                 .Where(static item =>
                     item.kind != (int)ItemMasterVO.ITEM_KIND.SOUL || MasterVO.Instance.UnitMasterDic.Knows(item.kind_code)
-                )
-                .Take(Most),
+                ),
         ];
 
     public void Light(ItemMasterVO shown) => _light.Active = item == shown;
