@@ -37,9 +37,12 @@ public abstract partial class SceneControllerBase : Component
 
     public virtual string bgmName
     {
-        get => field.Length > 0 ? field : BgmMasterVO.PickBgmName("bgm_world", menuMusic, 0, "", "", "");
+        get => field.Length > 0 ? field : UsualMusic;
         set;
     } = "";
+
+    /// <summary>For as long as nobody has named another.</summary>
+    protected virtual string UsualMusic => BgmMasterVO.PickBgmName("bgm_world", menuMusic, 0, "", "", "");
 
     public virtual string headerTitle => "";
 

@@ -170,7 +170,10 @@ public sealed partial class SceneLoader
         }
         DisposeCachedAsset();
         if (IsNowAssetsLoading)
+        {
+            StoryManager.Instance.StopLoading();
             CancelLoadingAsset();
+        }
         StartRoutine(LoadNewSceneOperation(switching, old));
     }
 

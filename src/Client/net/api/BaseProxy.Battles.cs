@@ -85,11 +85,16 @@ public abstract partial class BaseProxy
         {
             quest = (Given(json["quest"]) ? BuildVO<QuestVO>(json["quest"]) : null)!,
             rewards = (Given(json["reward"]) ? DecodeAll<RewardItemVO>(json["reward"]) : null)!,
-            area = (Given(json["area"]) ? BuildVO<AreaVO>(json["area"]) : null)!,
+            area = OpenedArea()!,
             first_mission_reward = MissionReward("first_mission_reward"),
             second_mission_reward = MissionReward("second_mission_reward"),
             third_mission_reward = MissionReward("third_mission_reward"),
         };
+
+        AreaVO? OpenedArea() =>
+            Given(json["area"]) && BuildVO<AreaVO>(json["area"]) is var area && MasterVO.Instance.AreaMasterDic.Knows(area.area_code)
+                ? area
+                : null;
 
         RewardItemVO MissionReward(string key) => (Given(json[key]) ? Decode<RewardItemVO>(json[key]!) : null)!;
     }

@@ -68,8 +68,10 @@ public sealed partial class HomeManager : Component
                     room => _background.Place = room,
                     () =>
                     {
-                        if (path != usual)
+                        if (path != usual && usual.Length > 0)
                             SetHomeBg(usual);
+                        else
+                            _background.Place = null;
                     }
                 );
     }
