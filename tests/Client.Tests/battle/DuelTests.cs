@@ -27,6 +27,17 @@ public class DuelTests : BattleTest
     }
 
     [Fact]
+    public void A_question_that_was_left_open_begins_no_second_one()
+    {
+        Begin("duel");
+        var fought = App.core.currentBattleVO;
+        App.proxy.battleProxy.Start("rival", (int)PartyVO.KINDS.PVP, [], [], false, null);
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
+        Play(1);
+        Assert.Same(fought, App.core.currentBattleVO);
+    }
+
+    [Fact]
     public void The_rival_uses_special_skills_of_his_own()
     {
         Begin("duel");
