@@ -363,8 +363,11 @@ public class BattleFieldTests : BattleTest
         Hud.panelManager.targetCursorManager.Show(Units.ownBattleUnitList[0].info, skill);
         var frame = Hud.panelManager.targetCursorManager.Node.GetBelow<TargetCursor>()!.Node;
         Assert.All(Units.playerBattleUnitList, view =>
-            Assert.Equal(view.party_index == 0, frame.Rect.Contains(frame.FromStage(view.Chip.Middle)))
-        );
+        {
+            // It still opens, and is larger for a moment.
+            var away = Vector2.Abs(frame.Parent!.FromStage(view.Chip.Middle) - frame.Position);
+            Assert.Equal(view.party_index == 0, away.X < frame.Width / 2 && away.Y < frame.Height / 2);
+        });
         Hud.panelManager.targetCursorManager.Hide();
     }
 

@@ -127,9 +127,9 @@ public class BattleResultTests : BattleTest
         var body = result.Node.GetBelow<DropItemAndExpResult>(hiddenToo: true)!;
         Turn(until: BattleResult.ANIMATIONSTATE.TREASURE_DROP);
         Assert.True(body.Node.Find("Chest")!.ActiveInTree);
-        Assert.Empty(body.Node.GetAllBelow<DropCell>());
+        Assert.Empty(result.Node.GetAllBelow<DropCell>());
         Turn(until: BattleResult.ANIMATIONSTATE.FIRSTREWARD_END);
-        Assert.Single(body.Node.GetAllBelow<DropCell>());
+        Assert.Single(result.Node.GetAllBelow<DropCell>());
 
         void Turn(BattleResult.ANIMATIONSTATE until)
         {
