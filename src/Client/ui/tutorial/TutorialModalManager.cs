@@ -108,6 +108,12 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
 
         void Press()
         {
+            if (!button.Answers)
+            {
+                // Something has come in between, such as figures that arrive: a tap that goes nowhere doesn't end the step.
+                PointAt(button, pressed, handZRote, handPosition, radius);
+                return;
+            }
             pressed?.Invoke();
             button.Press();
         }
