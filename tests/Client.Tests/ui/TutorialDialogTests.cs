@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Orvane.SceneController;
+using Scenes.Shared;
 
 namespace Client.Tests.ui;
 
@@ -56,6 +57,24 @@ public class TutorialDialogTests : GameTest
 
         Assert.Equal(footer, Find("PageText").Get<Label>()!.Text);
         Assert.Equal(-Find("View").Width * (footer[0] - '1'), Find("View").Find("Content")!.Position.X, 0.5f);
+    }
+
+    [Fact]
+    public void New_pages_begin_with_the_first_even_while_an_old_one_turns()
+    {
+        var pages = Stage.Root.GetBelow<TutorialScrollRect>()!;
+        Tap("RightArrow");
+        var page = pages.Content[0];
+        pages.Clear();
+        page.Copy(pages.Content);
+        page.Copy(pages.Content);
+        pages.Initialize();
+        Assert.Equal((0, "1/2"), (pages.Content.Position.X, Find("PageText").Get<Label>()!.Text));
+
+        pages.cellSpacingWidth = pages.Content.Get<Row>()!.Spacing = 20;
+        Tap("RightArrow");
+        Play(0.5);
+        Assert.Equal((-740, "2/2"), (pages.Content.Position.X, Find("PageText").Get<Label>()!.Text));
     }
 
     [Fact]

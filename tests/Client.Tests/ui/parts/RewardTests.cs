@@ -79,6 +79,20 @@ public class RewardTests : GameTest
         );
     }
 
+    [Theory]
+    [InlineData(0.04f, false, true)]
+    [InlineData(0.5f, true, true)]
+    [InlineData(0.96f, true, false)]
+    public void A_camps_arrow_goes_just_before_the_end(float place, bool hasLeft, bool hasRight)
+    {
+        var rewards = MasterVO.Instance.item_masters.Take(12).Select(item => Reward(item.code, 100));
+        var group = Dialogs.New<RewardItemGroup>();
+        group.Initialize([.. rewards], SceneLoader.Instance.mainContentGO, 72);
+        group.Node.GetBelow<ScrollView>()!.NormalizedPosition = new(place, 0);
+        Frame();
+        Assert.Equal((hasLeft, hasRight), (IsShown("ItemLeftArrow"), IsShown("ItemRightArrow")));
+    }
+
     /// <summary>A row of 330 units has room for four.</summary>
     [Theory]
     [InlineData(330, true)]

@@ -20,15 +20,13 @@ public sealed class ListArrows : Component
             _view.NormalizedPosition = _view.NormalizedPosition with { X = 0 };
         _view.Enabled = scrolls;
         float place = _view.NormalizedPosition.X;
-        _leftArrow.Node.Active = scrolls && place > nearEnd;
-        _rightArrow.Node.Active = scrolls && place < 1 - nearEnd;
+        _leftArrow.Node.Active = scrolls && (_showsBoth || place > _nearEnd);
+        _rightArrow.Node.Active = scrolls && (_showsBoth || place < 1 - _nearEnd);
         if (_leftArrow.IsHeld)
             Lead(speed);
         else if (_rightArrow.IsHeld)
             Lead(-speed);
     }
-
-    private const float nearEnd = 0.01f;
 
     /// <summary>Units in a second. The row runs on for half of it after the arrow is let go.</summary>
     private const float speed = 200;
@@ -39,6 +37,14 @@ public sealed class ListArrows : Component
     [Bound]
     private Button _leftArrow = null!,
         _rightArrow = null!;
+
+    /// <summary>What part of the hidden length may be left at an end when the arrow that leads there goes.</summary>
+    [Bound]
+    private float _nearEnd = 0.01f;
+
+    /// <summary>Neither arrow goes while the row scrolls, also at its ends.</summary>
+    [Bound]
+    private bool _showsBoth;
 
     private void Lead(float velocity) => _view.Velocity = new(velocity, 0);
 }

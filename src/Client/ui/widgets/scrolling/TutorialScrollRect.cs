@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Scenes.Shared;
 
 /// <summary>Shows pages that lie side by side one at a time: arrows turn them, and so do the wheel and a stroke to the side.</summary>
@@ -6,6 +8,10 @@ public class TutorialScrollRect : ScrollView
     public int contentNum { get; private set; }
 
     public float cellWidth { get; set; }
+
+    /// <summary>Between two pages, as the content's row has it.</summary>
+    [Bound]
+    public float cellSpacingWidth { get; set; }
 
     /// <summary>The page that is shown, from 0.</summary>
     public int currentCount { get; private set; }
@@ -27,6 +33,25 @@ public class TutorialScrollRect : ScrollView
         SetActiveArrowButtons();
         SetContentPos();
     }
+
+    /// <summary>Takes all pages away and goes back to where the first one will lie: new ones can be added at once.</summary>
+    public virtual void Clear()
+    {
+        Content.ClearChildren();
+        currentCount = 0;
+        DestroyTweens();
+        NormalizedPosition = Vector2.Zero;
+    }
+
+    /// <summary>Lets a page that turns stop where it is; it can be turned again at once.</summary>
+    public void DestroyTweens()
+    {
+        turning?.Stop();
+        if (isMoving)
+            Arrive();
+    }
+
+    public void DisPose() => DestroyTweens();
 
     public override void OnDragBegin(PointerEvent pointer)
     {
@@ -65,6 +90,7 @@ public class TutorialScrollRect : ScrollView
 
     private float placeBeforeDrag;
     private bool isMoving;
+    private Tween? turning;
 
     protected virtual void SetActiveArrowButtons()
     {
@@ -82,8 +108,8 @@ public class TutorialScrollRect : ScrollView
     private void SetContentPos()
     {
         isMoving = true;
-        var place = Content.Position with { X = -cellWidth * currentCount };
-        Tween.Place(Content, place, turnSeconds).Ease(Easing.ExpoOut).InRealTime().Then(Arrive).Start();
+        var place = Content.Position with { X = -(cellWidth + cellSpacingWidth) * currentCount };
+        turning = Tween.Place(Content, place, turnSeconds).Ease(Easing.ExpoOut).InRealTime().Then(Arrive).Start();
     }
 
     private void Arrive()
