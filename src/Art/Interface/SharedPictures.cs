@@ -21,6 +21,7 @@ internal static class SharedPictures
             Thing("soul-step-0", 22, 17, () => Pennant("#3A565A")),
             Thing("soul-step-next", 22, 17, () => Stroke(pennant, 2.2, Lamp)),
             .. SoulColours.Select((colour, rank) => Thing($"soul-step-{rank + 1}", 22, 17, () => Pennant(colour))),
+            .. SoulColours.Select((colour, rank) => new ControlPicture($"soul-frame-{rank + 1}", 40, 40, 14, 14, 14, SoulFrame(colour), 2)),
             .. metals.Select((metal, place) => Sign($"crown-{place + 1}", () => Crown(metal))),
             .. rooms.Select(room => Sign("room-" + room.Name, () => Room(room.Colour))),
             .. forces.Select(force => Thing("force-name-" + force.Name.ToLowerInvariant(), 104, 28, () => Name(force.Text, force.Name))),
@@ -139,6 +140,10 @@ internal static class SharedPictures
 
     private static string SoulSeal(string letters, string colour) =>
         Seal(18, 18, 17, colour) + OutlinedText(18, 18 + (4 - letters.Length) * 2.2, letters, 20 - letters.Length * 3, Sunlit, Ink, 3, 900);
+
+    /// <summary>Lies below a picture, of which it leaves a thin rim to be seen.</summary>
+    private static Func<double, double, string> SoulFrame(string colour) =>
+        (width, height) => Fill(RoundedPath(1, 1, width - 2, height - 2, 8), colour, Outline(1.8));
 
     private const string pennant = "M1,1 H21 L11,16Z";
 

@@ -2,6 +2,7 @@ using LocalServer.Items;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Units;
+using Rules.Protocol;
 
 namespace LocalServer.Weapons;
 
@@ -111,7 +112,7 @@ public sealed class WeaponRoutes : Subject
     private static object? Expand(Call call)
     {
         var settings = call.Masters.Settings;
-        if (call.Player.MaxWeaponCount >= settings.Number("weapon_expand_limit_count"))
+        if (call.Player.MaxWeaponCount >= GameLimits.MostWeapons(settings.Number("weapon_expand_limit_count")))
             throw new Refusal("装備品の枠は、これ以上増やせません。");
         Purse.PayPower(call.Player, settings.Number("point_to_expand_weapon_count"));
         call.Player.MaxWeaponCount += settings.Number("weapon_count_to_be_expanded");

@@ -32,7 +32,7 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
             return refuse(unit, obstacle);
         var effect = ability.effects.Find(effect => for_own_side != IsEnemyType(effect.target_kind));
         var named = effect == null ? NOBODY : find_named(unit);
-        if (effect != null && named == NOBODY && !choose_target(unit, ability, effect))
+        if (effect != null && (names_no_enemy || (named == NOBODY && !choose_target(unit, ability, effect))))
             return refuse(unit, "InvalidTarget");
 
         unit.name_target(effect, named);
@@ -79,15 +79,13 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
         return null;
     }
 
-    /// <summary>
-    /// Where clients name no enemy, or one below 0, for a strike at a single one, it goes where the player's other attacks go.
-    /// </summary>
+    /// <summary>The order says whom to strike, and it is nobody.</summary>
+    bool names_no_enemy => !for_own_side && enemy_index is < 0 and not NOBODY;
+
+    /// <summary>Where clients name no enemy for a strike at a single one, it goes where the player's other attacks go.</summary>
     int find_named(PartyUnit unit)
     {
-        var named =
-            for_own_side ? target_index
-            : enemy_index < 0 ? NOBODY
-            : enemy_index;
+        var named = for_own_side ? target_index : enemy_index;
         var marked = unit.side.auto_target_battle_index;
         return named == NOBODY && !for_own_side && is_standing_enemy(marked) ? marked : named;
     }

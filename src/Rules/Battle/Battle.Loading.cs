@@ -9,7 +9,6 @@ public sealed partial class Battle
         { "id", static battle => ref battle.id },
         { "owner_id", static battle => ref battle.owner_id },
         { "player_ids", static battle => ref battle.player_ids },
-        { "enemy_group_codes", static battle => ref battle.enemy_group_codes },
         { "buff_codes", static battle => ref battle.buff_codes },
         { "pvp_id", static battle => ref battle.pvp_id },
         { "status", static battle => ref battle.status },
@@ -33,6 +32,8 @@ public sealed partial class Battle
         id = setup.battle_id;
 
         ATTRS.Bind(this, record("battle"));
+        // Without the list a battle would wait for its waves for ever.
+        enemy_group_codes = [.. Snapshot.List(record("battle"), "enemy_group_codes").Values<string>().OfType<string>()];
         if (is_pvp)
             pvprival.Add(new EnemyPlayer(this, record("enemy_data")));
         else

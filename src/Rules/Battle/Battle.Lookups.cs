@@ -25,6 +25,10 @@ public sealed partial class Battle
     /// <summary>Those who take part from the first moment: the enemies on the field or the rival's units, then the player's.</summary>
     public List<Unit> all_active_units => [.. where(enemy_units, unit => unit is not EnemyUnit { active: false }), .. player_units];
 
+    public List<Player> find_players_on_battle => players.FindAll(static player => !player.waiting_flag);
+
+    public List<Player> find_players_on_waiting => players.FindAll(static player => player.waiting_flag);
+
     public Player? find_player(int player_id) => players.Find(player => player.id == player_id);
 
     public PlayerUnit? find_player_unit(int battle_index) => find(player_units, battle_index);
@@ -55,7 +59,7 @@ public sealed partial class Battle
     /// <summary>A random party of a random player, the fallen included.</summary>
     public List<Unit> pick_random_party_units_on_battle()
     {
-        var on_battle = players.FindAll(player => player.is_on_battle);
+        var on_battle = find_players_on_battle;
         if (on_battle.Count == 0)
             return [];
         var player = on_battle[random.Range(0, on_battle.Count)];
@@ -66,8 +70,7 @@ public sealed partial class Battle
     /// <summary>Of the first party, from the given one on, where anybody can be reached: those who can.</summary>
     public List<Unit> pick_party_in_order_of_existence(int party_index)
     {
-        var player = players.Find(player => player.is_on_battle);
-        if (player == null)
+        if (find_players_on_battle is not [var player, ..])
             return [];
         for (var index = party_index; ; index++)
         {

@@ -32,8 +32,12 @@ public sealed partial class Battle
         publish_battle_result();
     }
 
-    /// <summary>Leaves the report of the battle, as it stands, to the host.</summary>
-    public void write_results_to_redis() => new BattleTracker(this).save();
+    /// <summary>Leaves the report of the battle, as it stands, to the host. The one of a decided battle is its last.</summary>
+    public void write_results_to_redis()
+    {
+        if (!is_over)
+            new BattleTracker(this).save();
+    }
 
     bool is_over => mode is MODE.waiting or MODE.finalizing;
 

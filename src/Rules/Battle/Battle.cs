@@ -85,6 +85,9 @@ public sealed partial class Battle
     public bool pause;
     public bool surrender_flg;
     public bool timeup_flg;
+
+    /// <summary>Normal attacks take 1 HP. Nothing sets it yet.</summary>
+    public bool damage_down;
     public BattleSpeed speed;
 
     /// <summary>Real time in milliseconds since the Unix epoch.</summary>

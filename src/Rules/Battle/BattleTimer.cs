@@ -91,7 +91,10 @@ public sealed class BattleTimer
         /// <summary>Milliseconds since the schedule was added or last fired.</summary>
         public int delta_time => (int)(timer.time - started);
 
-        public bool can_fire => due_time - timer.time < 1;
+        /// <summary>Until it is due; below 0 when it is late.</summary>
+        public int left_milliseconds => (int)(due_time - timer.time);
+
+        public bool can_fire => left_milliseconds < 1;
 
         /// <summary>Runs the callback now and starts the period anew; what ran over stays on the clock.</summary>
         public void fire()

@@ -146,10 +146,11 @@ public sealed class BattleTracker
 
     static string[] codes_of(JObject unit) => [.. unit["active_ability_codes"]!.Select(code => (string)code!)];
 
+    /// <remarks>The maximum HP are those of the record, whatever passives and statuses have made of them.</remarks>
     static int[] params_of(Unit unit) =>
         [
             unit.attribute_kind,
-            unit.max_hp,
+            unit.org_max_hp,
             unit.total_offense,
             unit.total_defense,
             unit.total_resistance_attr10,

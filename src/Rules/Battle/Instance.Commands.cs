@@ -7,12 +7,18 @@ public sealed partial class Instance
     /// <summary>The battle is over and takes no further commands.</summary>
     public bool terminate_flg { get; private set; }
 
+    /// <summary>Commands are taken; off from the first one on that came too late.</summary>
+    public bool listening { get; private set; } = true;
+
     internal void finalize() => terminate_flg = true;
 
     void handle_message(JObject command)
     {
         if (terminate_flg)
+        {
+            listening = false;
             return;
+        }
         try
         {
             handle_command(command);
@@ -90,11 +96,12 @@ public sealed partial class Instance
             case "sally" when !battle.solo:
                 reply(player, battle.set_sally_command(player) ? "sally_accept" : "sally_reject", new Entries(0));
                 break;
-            // The client answers the reply with a second command without the key: heard as well, the two would answer each other for ever.
-            // A battle that belongs to no event has no code, which is no reason not to let the player go.
-            case "surrender" when command["event_code"] is JValue { Value: null or string } event_code:
+            case "surrender":
                 battle.write_results_to_redis();
-                reply(player, type, new Entries(1) { { "event_code", (string?)event_code.Value } });
+                // The client answers the reply with a second command without the key: answered as well, the two would go on for ever.
+                if (command["event_code"] is not { } event_code)
+                    break;
+                reply(player, type, new Entries(1) { { "event_code", DocumentValue.of(event_code) } });
                 if (player_id == battle.owner_id)
                     battle.surrender_flg = true;
                 break;

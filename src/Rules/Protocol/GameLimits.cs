@@ -46,4 +46,8 @@ public static class GameLimits
     public const int RoomCells = 16;
 
     public const int RoomFighters = 4;
+
+    /// <summary>To how many weapons a player's room for them can grow.</summary>
+    /// <param name="configured">What the game's settings say; 0 leaves it as usual.</param>
+    public static int MostWeapons(int configured) => configured == 0 ? 3000 : configured;
 }

@@ -95,6 +95,18 @@ public class LocalBattleTests : GameTest
     }
 
     [Fact]
+    public void In_a_battle_that_could_not_be_built_nothing_happens()
+    {
+        LocalBattleDataStore.set([]);
+        Frame();
+        Expect("the snapshot has no record 'battle'");
+        Command(new { command_type = "start", speed2x = false });
+        Frame(0.501);
+        host.WaitForEngine();
+        Assert.Empty(received);
+    }
+
+    [Fact]
     public void Without_a_battle_the_rival_has_no_points()
     {
         Assert.Equal(0, new Node("new").Add<LocalBattle>().GetPvpEnemySpecialPoint);

@@ -19,6 +19,22 @@ public class ChoiceTests : GameTest
     }
 
     [Fact]
+    public void The_list_slides_away_and_back()
+    {
+        new GachaSelectScreenSample().Show(Stage);
+        Play(0.5);
+        var window = Stage.Root.GetBelow<GachaSelectUnitListWindow>()!;
+        window.Close();
+        Play(0.05);
+        Assert.True(window.isShowWindow);
+        Play(0.1);
+        Assert.Equal((false, GachaSelectUnitListWindow.CLOSE_ANCHORED_Y), (window.isShowWindow, window.Node.Position.Y));
+        window.Show();
+        Play(0.2);
+        Assert.Equal((true, GachaSelectUnitListWindow.SHOW_ANCHORED_Y), (window.isShowWindow, window.Node.Position.Y));
+    }
+
+    [Fact]
     public void Nobody_picks_more_than_he_may_and_a_tap_on_a_pick_lays_it_back()
     {
         var sample = new GachaSelectScreenSample();

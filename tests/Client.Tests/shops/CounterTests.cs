@@ -156,6 +156,29 @@ public class CounterTests : OnlineTest
     }
 
     [Fact]
+    public void A_store_that_stays_shut_says_why()
+    {
+        Enter(age: 30);
+        Server.Faults.Plan(new PlannedFault("store/purchases", Fault.Refuse, Message: "棚おろし中です。"));
+        ChargeShopDialog.Show();
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Assert.Equal("初期化に失敗しました:棚おろし中です。PurchasingUnavailable", Message);
+    }
+
+    [Fact]
+    public void Whatever_the_store_breaks_on_the_counter_is_free_again()
+    {
+        Enter(age: 30);
+        OpenShop();
+        // There is no such pack.
+        Stage.Root.GetBelow<IAPManager>()!.StartPayment(null!);
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
+        Answer("ConfirmButton");
+        Buy();
+        Assert.True(IsShown("StoreSheet(Clone)"));
+    }
+
+    [Fact]
     public void A_pass_has_its_second_cover_as_soon_as_it_is_paid()
     {
         Enter(age: 30);

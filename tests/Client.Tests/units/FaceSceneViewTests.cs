@@ -49,6 +49,36 @@ public class FaceSceneViewTests : GameTest
         Assert.Equal(1, view.Node.Find("FaceSceneParent")!.ChildCount);
     }
 
+    [Fact]
+    public void Closed_on_its_way_back_it_opens_upright()
+    {
+        var scene = new Node("Scene", Stage.Root);
+        new Node("Portrait", scene).Add<Figure>();
+        var view = Open();
+        view.Show(scene);
+        var (buttons, area) = (view.Node.Find("ViewButtonGroup")!, view.Node.Find("PointerEvent")!);
+        var place = buttons.Position;
+        view.OnClickRotateButton();
+        Play(0.4);
+        view.OnClickRotateButton();
+        Play(0.1);
+        view.OnClickCloseButton();
+        Assert.Equal((0, place, 0f), (view.Node.Turn, buttons.Position, area.Position.Y));
+    }
+
+    [Fact]
+    public void Turned_as_it_opens_the_portrait_still_comes_to_the_middle()
+    {
+        var scene = new Node("Scene", Stage.Root) { Position = new(200, 90) };
+        new Node("Portrait", scene).Add<Figure>();
+        var view = Open();
+        view.Show(scene);
+        Play(0.1);
+        view.OnClickRotateButton();
+        Play(0.4);
+        Assert.Equal(Vector2.Zero, view.GetClonedFaceSceneGO!.Parent!.Position);
+    }
+
     private FaceSceneView Open(Action? closed = null)
     {
         var view = Dialogs.New<FaceSceneView>(Stage.Root);

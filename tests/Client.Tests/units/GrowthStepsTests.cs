@@ -61,6 +61,28 @@ public class GrowthStepsTests : OnlineTest
         Assert.Equal(Known(), known);
     }
 
+    /// <summary>Without a level he hears it at once, otherwise when the result is on its way.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(12, 3)]
+    public void Whoever_waits_for_the_release_hears_how_many_levels_it_has_brought(int frames, double seconds)
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records => BecomeRich(records, player));
+        LogInAndWait();
+        UnitSceneController.Load();
+        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
+        var page = Page<LevelUpGroup>();
+        page.Initialize((_, _, _, _) => { }, () => { }, () => { });
+        var told = new List<int>();
+        page.SetCallBackOnPointerUp(told.Add);
+        Assert.Equal(frames > 0, Pour(page, App.core.unitVOs[0], frames));
+        Assert.Equal(frames > 0 ? [] : [0], told);
+        Play(seconds + 0.1);
+        Assert.Equal([page.Gained], told);
+    }
+
     /// <summary>His sword raises what he heals by a share, and so what he grows by.</summary>
     [Fact]
     public void A_result_tells_by_how_much_all_of_him_has_grown()

@@ -49,6 +49,11 @@ public class UnitRoomTests : GameTest
         string TextOf(string name) => Find(name).Get<Label>()!.Text;
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(-1)]
+    public void Whatever_is_no_other_page_leads_to_the_presents(int page) => Assert.True(OpenPage<GradeGroup>(page).Node.ActiveInTree);
+
     /// <summary>Carried to the presents he takes one; anywhere else he goes back to his dish.</summary>
     [Theory]
     [InlineData("bg", true)]

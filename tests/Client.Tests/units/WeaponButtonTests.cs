@@ -6,6 +6,7 @@ using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Unit.List;
 using Scenes.Unit.List.HaveWeapon;
+using Scenes.Unit.Passive;
 
 namespace Client.Tests.units;
 
@@ -72,6 +73,62 @@ public class WeaponButtonTests : GameTest
             info.Set(weapon, null, unit);
             return info.Node.Find("ToPassiveChangeButton")!.Get<Button>()!.Interactable;
         }
+    }
+
+    [Fact]
+    public void Back_from_the_bench_the_player_chooses_what_to_wear()
+    {
+        var sample = new WeaponDialogSample();
+        sample.Show(Stage);
+        Play(0.5);
+        sample.Enter(Stage, "materials");
+        Play(0.3);
+        Stage.Root.GetBelow<WeaponBuildGroup>()!.OnClickReturnButton();
+        Play(0.3);
+        Assert.Equal((true, true, true), (Find("WeaponToggle").Get<Toggle>()!.IsOn, IsShown("EquipButton"), IsShown("UnSetButton")));
+    }
+
+    /// <summary>It belongs to nobody, so that only its place tells who wears it.</summary>
+    [Fact]
+    public void What_is_lent_is_marked_while_it_is_worn_whatever_is_looked_at()
+    {
+        new WeaponDialogSample().Show(Stage);
+        Play(0.5);
+        var lent = new WeaponVO
+        {
+            id = -1,
+            weapon_code = App.core.playerVO.weapons[0].weapon_code,
+            level = 1,
+            IsRetal = true,
+        };
+        var group = Stage.Root.GetBelow<WeaponBuildGroup>()!;
+        group.Show(App.core.unitVOs[0], lent, 1, lent);
+        Play(0.2);
+        var list = group.Node.GetBelow<HaveWeaponScrollView>()!;
+        list.tableData[1].onClick!(list.tableData[1].weaponVO!);
+        Find("EnhancementToggle").Get<Toggle>()!.IsOn = true;
+        Assert.Equal((true, false), (IsMarked(lent), IsMarked(list.tableData.Find(static row => row.selected)!.weaponVO!)));
+
+        group.Show(App.core.unitVOs[0], null, 2, lent);
+        Assert.False(IsMarked(lent));
+
+        bool IsMarked(WeaponVO weapon) => list.tableData.Find(row => row.weaponVO == weapon)!.beforeWeaponId == weapon.id;
+    }
+
+    /// <summary>The third slot takes other seals than the second.</summary>
+    [Fact]
+    public void A_seal_stays_chosen_while_the_player_looks_at_a_slot_that_does_not_take_it()
+    {
+        var sample = new PassiveWindowSample();
+        sample.Show(Stage);
+        Play(0.3);
+        sample.Enter(Stage, "seal");
+        var page = Stage.Root.GetBelow<PassiveWindowRightArea>()!;
+        string seal = page.CurrentSelectItemCode;
+        page.SetDatas("code_weapon_passive_slot_0003");
+        Assert.Equal((seal, false), (page.CurrentSelectItemCode, page.IsItemChosen));
+        page.SetDatas("code_weapon_passive_slot_0002");
+        Assert.Equal((seal, true), (page.CurrentSelectItemCode, page.IsItemChosen));
     }
 
     [Fact]

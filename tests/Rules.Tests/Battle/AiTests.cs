@@ -1,3 +1,6 @@
+using static BattleServer.ActiveAbilityConst;
+using static BattleServer.target_const;
+
 namespace BattleServer.Tests;
 
 public class AiTests
@@ -67,6 +70,53 @@ public class AiTests
 
         Assert.Equal(expected, unit.ai!.select_ability()?.code);
         Assert.Equal(2, unit.target_battle_index);
+        // Asked without a look at the finishing blow, it names its ability all the same.
+        if (hp_of_1 == 0)
+            Assert.Equal(ability, unit.ai.apply()?.code);
+    }
+
+    [Theory]
+    [InlineData(AI_SELECT_TYPE.hate_max, "angry")]
+    [InlineData(AI_SELECT_TYPE.recast_sec_min, "quick")]
+    [InlineData(AI_SELECT_TYPE.recast_sec_max, "slow")]
+    [InlineData(AI_SELECT_TYPE.main_bonus_max, "strong")]
+    [InlineData(AI_SELECT_TYPE.sample, "slow")]
+    [InlineData(AI_SELECT_TYPE.recast_sec_max, "heal", TARGET_TYPE.ally_self, TARGET_TYPE.ally_one)]
+    [InlineData(AI_SELECT_TYPE.recast_sec_max, null, TARGET_TYPE.ally_all)]
+    public void Abilities_are_asked_for_in_several_orders(AI_SELECT_TYPE order, string? expected, params TARGET_TYPE[] target_kinds)
+    {
+        var attack = new { kind = 1, target_kind = 11 };
+        var battle = new SnapshotBuilder()
+            .Ability(
+                "costly",
+                new
+                {
+                    mp = 1001,
+                    recast_sec = 90,
+                    hate = 9,
+                },
+                attack
+            )
+            .Ability("angry", new { recast_sec = 5, hate = 2 }, attack)
+            .Ability("quick", new { recast_sec = 1 }, attack)
+            .Ability(
+                "strong",
+                new { recast_sec = 5 },
+                new
+                {
+                    kind = 1,
+                    target_kind = 11,
+                    main_bonus = 3,
+                }
+            )
+            .Ability("heal", new { recast_sec = 5 }, new { kind = 3, target_kind = 4 })
+            .Ability("slow", new { recast_sec = 9 }, attack)
+            .Unit(new { active_ability_codes = new[] { "costly", "angry", "quick", "strong", "heal", "slow" } })
+            .Start(new FixedRandom(0.5f, 0.4f, 0.3f, 0.2f, 0.1f))
+            .battle;
+        var unit = battle.player_units[0];
+
+        Assert.Equal(expected, new Ai(unit).availables(unit.active_abilities, target_kinds, order)?.code);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using static BattleServer.ActiveAbilityConst;
+
 namespace BattleServer.Tests;
 
 public class CancelConditionTests
@@ -33,6 +35,23 @@ public class CancelConditionTests
         var condition = new CancelByAttackCount("guard", unit.active_abilities[0].main_effect, () => ended++);
         condition.effect_cancel();
         Assert.Equal((2, true), (ended, condition.is_canceled));
+    }
+
+    [Fact]
+    public void What_is_let_go_ends_nothing_any_more()
+    {
+        var stage = new StatusStage(null, ("it", new { kind = 9, cancel_condition_kind = 1 }));
+        stage.Cast("it");
+        stage.unit.remove_effect_condition("counter_buff");
+        stage.unit.after_attacked([-500]);
+        Assert.True(stage.unit.counter_flg);
+
+        var condition = new CancelByAttackCount("it", stage.unit.active_abilities[0].main_effect, () => Assert.Fail("It ended something"));
+        Assert.Equal(EFFECT_CANCEL_CONDITION_KIND.attack_count, condition.cancelConditionKind);
+        condition.finalize();
+        condition.count_value([-500]);
+        condition.effect_cancel();
+        Assert.Equal((EFFECT_CANCEL_CONDITION_KIND.none, false), (condition.cancelConditionKind, condition.is_canceled));
     }
 
     [Fact]

@@ -35,8 +35,6 @@ public class CommandTests
     [InlineData("""{"command_type": "manual", "battle_index": 101, "player_id": 1}""")]
     [InlineData("""{"command_type": "set_auto_target", "target_index": 2.0, "player_id": 1}""")]
     [InlineData("""{"command_type": "sync_unit", "battle_index": 101, "player_id": 1}""")]
-    [InlineData("""{"command_type": "surrender", "player_id": 1}""")]
-    [InlineData("""{"command_type": "surrender", "event_code": 5, "player_id": 1}""")]
     [InlineData("""{"command_type": "surrender", "event_code": "", "player_id": 2}""")]
     [InlineData("""{"command_type": "finish", "password": "", "player_id": 1}""")]
     [InlineData("""{"command_type": "finish_combo", "player_id": 1}""")]
@@ -158,26 +156,36 @@ public class CommandTests
     }
 
     [Theory]
-    [InlineData(1, "", true)]
-    [InlineData(1, null, true)]
-    [InlineData(7, "", false)]
-    public void Only_the_owners_surrender_ends_the_battle(int owner_id, string? event_code, bool ends)
+    [InlineData(1, "\"\"", true)]
+    [InlineData(1, "null", true)]
+    [InlineData(1, "5", true)]
+    [InlineData(1, "1.5", true)]
+    [InlineData(1, """[true,{"code":"event"}]""", true)]
+    [InlineData(7, "\"\"", false)]
+    public void Only_the_owners_surrender_ends_the_battle(int owner_id, string event_code, bool ends)
     {
         battle.owner_id = owner_id;
 
-        Assert.Single(
-            SendText(
-                new JObject
-                {
-                    ["command_type"] = "surrender",
-                    ["player_id"] = 1,
-                    ["event_code"] = event_code,
-                }.ToString()
-            )
-        );
+        var answer = Assert.Single(SendText($$"""{"command_type": "surrender", "player_id": 1, "event_code": {{event_code}}}"""));
 
+        Assert.Equal(event_code, answer["data"]["info"]["event_code"].ToString());
         Assert.Equal(ends, battle.surrender_flg);
         Assert.Equal((-1, false), (instance.report!["result_code"].Int, instance.report["surrender"].Truth));
+    }
+
+    /// <summary>The client answers the answer with a surrender that has no code. Answered as well, the two would go on for ever.</summary>
+    [Fact]
+    public void A_surrender_without_a_code_leaves_a_report_and_no_more_once_the_battle_is_decided()
+    {
+        Assert.Empty(Send("surrender"));
+        Assert.Equal((-1, false, false), (instance.report!["result_code"].Int, instance.report["surrender"].Truth, battle.surrender_flg));
+
+        battle.mode = Battle.MODE.in_battle;
+        battle.timeup_flg = true;
+        instance.step(NOW);
+        Send("surrender", new { event_code = "" });
+        Send("surrender");
+        Assert.Equal((2, false), (instance.report["result_code"].Int, instance.report["surrender"].Truth));
     }
 
     [Fact]
@@ -202,7 +210,9 @@ public class CommandTests
         battle.mode = Battle.MODE.finalizing;
         Assert.Equal("battle_finished", Assert.Single(instance.step(NOW + 500))["data"]["info_type"].Text);
         Assert.Empty(instance.step(NOW + 1000));
+        Assert.True(instance.listening);
         Assert.Empty(Send("join"));
+        Assert.False(instance.listening);
         Assert.Equal((true, Battle.STATUS.finish, NOW + 500), (instance.terminate_flg, battle.status, battle.battle_finished_at));
     }
 

@@ -67,6 +67,12 @@ public class EnemyDamageTests
 
         Assert.Equal(103, enemy.find_highest_hate_unit().unit!.id);
         Assert.Equal((104, 0.5f), enemy.find_lowest_hate_unit());
+        Assert.Equal([104, 102, 103], enemy.hate_sort_list().Select(static entry => entry.battle_index));
+
+        // Whoever asks for those in the air as well finds them.
+        Assert.Equal((battle.player_units[0], 9), enemy.find_highest_hate_unit(include_invisibled: true));
+        battle.player_units[3].jump = true;
+        Assert.Equal((104, 0.5f), enemy.find_lowest_hate_unit(include_invisibled: true));
 
         enemy.hate.Clear();
         Assert.Equal((null, 0), enemy.find_highest_hate_unit());

@@ -112,6 +112,39 @@ public class GuardAndHealStatusTests
         Assert.Equal((Math.Max(hp + taken.Sum(), 0), stays), (stage.unit.real_hp, stage.unit.rebirth_timer != null));
     }
 
+    [Fact]
+    public void An_extended_guard_against_death_is_granted_once_more()
+    {
+        var stage = new StatusStage(null, ("it", new { kind = 30 }));
+        stage.Cast("it");
+        stage.unit.rebirth_extend_sec = 5;
+
+        stage.Pass(59.5f);
+        Assert.True(stage.unit.rebirth_flg);
+        stage.Pass(0.5f);
+        Assert.False(stage.unit.rebirth_flg);
+
+        stage.Cast("it");
+        stage.unit.rebirth_extend_sec = 5;
+        stage.unit.clear_all_timers();
+        Assert.Equal((false, 0), (stage.unit.rebirth_flg, stage.unit.rebirth_extend_sec));
+    }
+
+    [Fact]
+    public void Special_points_can_come_faster_for_a_time()
+    {
+        var stage = new StatusStage(null, ("it", new { kind = 47, main_bonus = 50 }));
+
+        stage.unit.add_fast_special_timer(stage.unit.active_abilities[0].main_effect);
+        stage.battle.special_ability_manager.add_point(stage.unit, 40);
+        Assert.Equal([new Notice(BUFF_KINDS.fast_special, true, true, 50)], stage.Notices());
+        stage.Pass(30);
+        stage.battle.special_ability_manager.add_point(stage.unit, 40);
+
+        Assert.Equal([new Notice(BUFF_KINDS.fast_special, false, true)], stage.Notices());
+        Assert.Equal(60 + 40, stage.unit.side.special_point);
+    }
+
     [Theory]
     [InlineData(30, 300)]
     [InlineData(200, 1000)]

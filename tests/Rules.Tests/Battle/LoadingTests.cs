@@ -107,6 +107,14 @@ public class LoadingTests
     }
 
     [Fact]
+    public void Every_battle_lists_its_waves_a_duel_an_empty_list()
+    {
+        var builder = new SnapshotBuilder().Rival().Battle(new { enemy_group_codes = "" });
+
+        Assert.Contains("enemy_group_codes", Assert.Throws<SnapshotException>(() => builder.Start()).Message);
+    }
+
+    [Fact]
     public void A_missing_record_is_named()
     {
         var builder = new SnapshotBuilder().Unit(new { active_ability_codes = new[] { "nowhere" } });

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Newtonsoft.Json.Linq;
 
 namespace BattleServer.Tests;
 
@@ -64,6 +65,42 @@ public class ReportTests
             ability.do_special();
         Assert.Equal("Z", battle.player_units[0].active_abilities[0].code);
         Assert.Equal(report["ps"].Text, ReportOf(battle)["ps"].Text);
+    }
+
+    [Fact]
+    public void The_server_knows_the_units_as_it_gave_them_out_whatever_has_changed_their_hp()
+    {
+        var builder = new SnapshotBuilder()
+            .Passive(
+                "vigour",
+                null,
+                new
+                {
+                    kind = 1,
+                    ratio = 200,
+                    condition_kind = 1,
+                }
+            )
+            .Unit(new { passive_ability_code = "vigour", active_ability_codes = Array.Empty<string>() })
+            .Wave(new { });
+        var snapshot = builder.Build();
+        var instance = builder.Start();
+        var battle = instance.battle;
+        battle.started = true;
+        instance.step(SnapshotBuilder.NOW);
+        instance.step(SnapshotBuilder.NOW);
+        battle.enemy_units[0].real_hp = 0;
+        instance.step(SnapshotBuilder.NOW);
+
+        Assert.Equal((1200, 1), (battle.player_units[0].max_hp, instance.report!["result_code"].Int));
+        var (units, enemies) = BattleTracker.tags_of(
+            1,
+            [(JObject)snapshot["player_data"]!["party_units"]![0]!],
+            snapshot["group_1"]!["enemy_units"]!.Cast<JObject>(),
+            battle.setup.masters,
+            battle.setup.salts
+        );
+        Assert.Equal((units, enemies), (instance.report["ps"].Text, instance.report["ep"].Text));
     }
 
     [Fact]

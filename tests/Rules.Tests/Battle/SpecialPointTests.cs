@@ -3,15 +3,31 @@ namespace BattleServer.Tests;
 public class SpecialPointTests
 {
     [Theory]
-    [InlineData(true, 40)]
-    [InlineData(false, 120)]
-    public void A_normal_attack_earns_more_where_several_players_fight(bool solo, int points)
+    [InlineData(true, false, 40)]
+    [InlineData(false, false, 120)]
+    [InlineData(true, true, 80)]
+    public void A_normal_attack_earns_more_in_a_duel_and_where_several_players_fight(bool solo, bool duel, int points)
     {
-        var battle = new SnapshotBuilder().Battle(new { solo }).Start().battle;
+        var builder = new SnapshotBuilder().Battle(new { solo });
+        var battle = (duel ? builder.Rival() : builder).Start().battle;
+
+        battle.special_ability_manager.add_point(battle.player_units[0], 40);
+        Assert.Equal(points, battle.players[0].special_point);
+
+        // Nothing multiplies a present.
+        battle.special_ability_manager.add_point(battle.player_units[0], 40, isAdditionalSP: true);
+        Assert.Equal(points + 40, battle.players[0].special_point);
+    }
+
+    [Fact]
+    public void What_a_skill_has_overdrawn_must_be_earned_again()
+    {
+        var battle = new SnapshotBuilder().Start().battle;
+        battle.players[0].special_point = -100;
 
         battle.special_ability_manager.add_point(battle.player_units[0], 40);
 
-        Assert.Equal(points, battle.players[0].special_point);
+        Assert.Equal(-60, battle.players[0].special_point);
     }
 
     [Theory]

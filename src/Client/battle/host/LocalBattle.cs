@@ -75,12 +75,19 @@ public sealed class LocalBattle : Component
     private BattleVO? record;
     private long oldTime;
 
-    private void UpdateBattle(long now) => worker.Run(() => Tell(instance!.step(now)));
+    private void UpdateBattle(long now) => Run(engine => engine.step(now));
 
     private void after_fire_publish(JObject message)
     {
         long now = Utils.UnixTimeMilSeconds();
-        worker.Run(() => Tell(instance!.listen(message, now)));
+        Run(engine => engine.listen(message, now));
+    }
+
+    /// <summary>A battle that could not be built has no engine: nothing happens in it.</summary>
+    private void Run(Func<Instance, IReadOnlyList<Document>> work)
+    {
+        if (instance is { } engine)
+            worker.Run(() => Tell(work(engine)));
     }
 
     private static void after_fire_subscription(JObject message) =>

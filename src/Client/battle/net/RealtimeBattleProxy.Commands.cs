@@ -15,8 +15,18 @@ public sealed partial class RealtimeBattleProxy
 
     public void SurrenderCmd() => PublishLogged("battleSurrenderCmd=", Command("surrender"));
 
+    /// <remarks>The only command that names its subject before its sender.</remarks>
     public void BattleSyncUnitCmd(int unitType, int battleIndex) =>
-        Publish(Command("sync_unit", ("unit_type", unitType), ("battle_index", battleIndex)));
+        Publish(
+            new JObject
+            {
+                ["command_type"] = "sync_unit",
+                ["unit_type"] = unitType,
+                ["battle_index"] = battleIndex,
+                ["player_id"] = App.core.playerVO.id,
+                ["client_id"] = App.loader.client_id,
+            }
+        );
 
     public void BattlePlayerIdsCmd() => Publish(Command("player_ids"));
 
@@ -108,10 +118,6 @@ public sealed partial class RealtimeBattleProxy
         return order;
     }
 
-    private static JObject Command(string type, params ReadOnlySpan<(string, JToken)> values)
-    {
-        var command = BattleServer.PlayerCommand.create(type, App.core.playerVO.id, values);
-        command["client_id"] = App.loader.client_id;
-        return command;
-    }
+    private static JObject Command(string type, params ReadOnlySpan<(string, JToken)> values) =>
+        BattleServer.PlayerCommand.create(type, App.core.playerVO.id, [("client_id", App.loader.client_id), .. values]);
 }

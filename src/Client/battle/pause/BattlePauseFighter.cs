@@ -14,7 +14,8 @@ public abstract class BattlePauseFighter : BattlePauseLine
         this.unit = unit;
         _unitIcon.Set(unit.unit_code);
         _kind.Set(unit.unitMaster.kind);
-        _levelText.Text = "Lv" + unit.job_level;
+        _rarity.SetIcon(unit.unitMaster.rarity);
+        _levelText.Text = "Lv." + unit.job_level;
         Initialize(view, unit.unitMaster.name);
     }
 
@@ -29,6 +30,9 @@ public abstract class BattlePauseFighter : BattlePauseLine
 
     [Bound]
     private UnitKindIcon _kind = null!;
+
+    [Bound]
+    private RarityIcon _rarity = null!;
 
     [Bound]
     private Label _levelText = null!;

@@ -52,13 +52,14 @@ public class ShopItemVO : TerminableVO
     /// <summary>A fighter is on sale, not a thing.</summary>
     public bool isUnit => string.IsNullOrEmpty(item_code);
 
-    public ItemMasterVO? itemMaster => isUnit ? null : MasterVO.Instance.ItemMasterDic[item_code];
+    /// <summary>Null for a fighter, and for what the master data doesn't have.</summary>
+    public ItemMasterVO? itemMaster => isUnit ? null : MasterVO.Instance.ItemMasterDic.Find(item_code);
 
-    public UnitMasterVO? unitMaster => isUnit ? MasterVO.Instance.UnitMasterDic[unit_code] : null;
+    public UnitMasterVO? unitMaster => isUnit ? MasterVO.Instance.UnitMasterDic.Find(unit_code) : null;
 
-    public string goodsName => itemMaster?.name ?? unitMaster!.name;
+    public string goodsName => itemMaster?.name ?? unitMaster?.name ?? "";
 
-    public string goodsDescription => itemMaster?.description ?? unitMaster!.description;
+    public string goodsDescription => itemMaster?.description ?? unitMaster?.description ?? "";
 
     /// <summary>How many of it the player has.</summary>
     public int ownedCount =>

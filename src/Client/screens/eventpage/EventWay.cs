@@ -5,7 +5,7 @@ using Orvane.VO;
 
 namespace Scenes.EventPage;
 
-/// <summary>To the page of an event. Without a code to the latest, except those that are nothing but a contest of rivals or alliances.</summary>
+/// <summary>To the page of an event. Without a code to the one that began last, of several the last row, except those that are nothing but a contest of rivals or alliances.</summary>
 public sealed class EventWay() : Way(Place.Event)
 {
     public override string? WhyLocked(string code) => TooEarly;
@@ -27,7 +27,8 @@ public sealed class EventWay() : Way(Place.Event)
             ? events.FirstOrDefault(row => row.code == code)
             : events
                 .Where(static row => row is { isIncludePvpEvent: false, isIncludeClanEvent: false })
-                .MaxBy(static row => row.beginningAt);
+                .OrderBy(static row => row.beginningAt)
+                .LastOrDefault();
     }
 }
 

@@ -49,6 +49,9 @@ public sealed class GetItemGachaDialog : DialogBase
 
     public void SkipItemGetAnim()
     {
+        // Nothing has come yet.
+        if (!_page.Active)
+            return;
         itemGetCoroutine?.Stop();
         getItemObjects.ForEach(static icon => SetShown(icon, true));
         isClose = true;

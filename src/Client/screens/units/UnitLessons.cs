@@ -69,6 +69,22 @@ public sealed class UnitLessons : Component
             StartRoutine(EndLesson(KIND.UNIT_ENHANCEMENT, Line(KIND.UNIT_ENHANCEMENT, 2)));
     }
 
+    /// <summary>How to give a present, and then the player does it.</summary>
+    public void TutorialGift1()
+    {
+        if (Playing == KIND.UNIT_GIFT)
+            StartRoutine(LetGive());
+    }
+
+    /// <param name="next">Somebody has been given a present; otherwise the player is asked again.</param>
+    public void TutorialGiftDragFinishCallback(bool next)
+    {
+        if (next)
+            TutorialGift2();
+        else
+            TutorialGift1();
+    }
+
     /// <summary>Somebody has been given a present.</summary>
     public void TutorialGift2()
     {
@@ -237,10 +253,13 @@ public sealed class UnitLessons : Component
         }
     }
 
-    /// <summary>Asks the player to press again if he let go without a level. Where none can be had, the lesson goes on.</summary>
+    /// <summary>
+    /// Asks the player to press again if he let go without a level. Where none can be had, the lesson goes on; after a level it does so when the
+    /// result has been seen.
+    /// </summary>
     private void TutorialPowerUpInjectionCallback(int levelDiff)
     {
-        if (Playing != KIND.UNIT_POWER_UP)
+        if (Playing != KIND.UNIT_POWER_UP || levelDiff > 0)
             return;
         if (levelDiff < 0)
             TutorialPowerUp2();
@@ -268,6 +287,11 @@ public sealed class UnitLessons : Component
         yield return StartRoutine(OpenGrowthByHand());
         yield return StartRoutine(Tell(Line(KIND.UNIT_GIFT, 0)));
         yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.POWER_UP_MEMU.LOVE)));
+        TutorialGift1();
+    }
+
+    private IEnumerator<Wait> LetGive()
+    {
         yield return StartRoutine(Tell(Line(KIND.UNIT_GIFT, 1)));
         var chip = _menuUnitChip.unitChip;
         var touch = _gradeGroup.TouchPlace;

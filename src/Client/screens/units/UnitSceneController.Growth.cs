@@ -153,11 +153,12 @@ public sealed partial class UnitSceneController
         {
             OldSoul = unit.enhancement_code,
             OldCost = UnitVO.CalcCost(unit.unit_code, before.level),
+            HasWords = !unit.isLimitGrade,
             HasNewVoice = grades.Any(grade => GradeBonus.HasHomeVoice(unit.unit_code, grade)),
             Stories = [.. grades.Select(grade => GradeBonus.StoryOf(unit.unit_code, grade)).OfType<PlayStoryMasterVO>()],
             Rewards = unit.unitMaster.RewardsBetween(before.level, after.level),
         };
-        ShowSpecialGrade(after, () => ShowResult(step, _lessons.TutorialGift2));
+        ShowSpecialGrade(after, () => ShowResult(step, () => _lessons.TutorialGiftDragFinishCallback(next: true)));
     }
 
     /// <summary>Some grades have something of their own: a memory, or words with which he bursts a seam.</summary>

@@ -147,7 +147,14 @@ public sealed partial class UnitSceneController : SceneControllerBase
         _badges.UpdateShow(unitVO);
         // The first lesson leads there by itself.
         if (openTab != 0 && !UnitLessons.IsFirstToCome)
-            OpenGrowth((POWER_UP_MEMU)(Math.Clamp(openTab, 1, 3) - 1));
+            OpenGrowth(
+                openTab switch
+                {
+                    1 => POWER_UP_MEMU.LEVEL_UP,
+                    2 => POWER_UP_MEMU.ENHANCEMENT,
+                    _ => POWER_UP_MEMU.LOVE,
+                }
+            );
     }
 
     /// <summary>The fighter for whom the scene was opened; null when it was opened for all.</summary>

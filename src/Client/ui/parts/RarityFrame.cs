@@ -69,6 +69,8 @@ public sealed class RarityFrame : Component
 
     private void Show()
     {
+        // Nothing is rarer than the last frame tells: such a number means nothing.
+        int rarity = this.rarity > _frames.Length ? 0 : this.rarity;
         int step = Math.Clamp(rarity > 0 ? rarity : metal, 1, _frames.Length);
         _frame.Picture = _frames[step - 1];
         // Their objects belong to the template: what a screen hides there stays hidden.

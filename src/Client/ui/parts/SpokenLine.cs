@@ -46,11 +46,13 @@ public sealed class SpokenLine : Component
     }
 
     /// <summary>As <see cref="Say"/>, but a voice that nobody has loaded is waited for. His words stay until the caller ends them.</summary>
-    public void SayAndStay(VoiceMasterVO voice)
+    /// <param name="hasWords">His voice alone is heard when not.</param>
+    public void SayAndStay(VoiceMasterVO voice, bool hasWords = true)
     {
         End();
         isSpeaking = true;
-        ShowWords(voice);
+        if (hasWords)
+            ShowWords(voice);
         if (!string.IsNullOrEmpty(voice.number))
             SoundManager.Instance.PlayVoice(voice.voice_path);
     }

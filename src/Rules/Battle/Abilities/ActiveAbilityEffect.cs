@@ -64,23 +64,4 @@ public sealed partial class ActiveAbilityEffect
         this.active_ability = active_ability;
         attrs.Bind(this, param);
     }
-
-    public bool damage => is_damage_kind(kind);
-
-    public bool coverable => COVERABLE_KIND_KEYS.Contains(kind);
-
-    public bool mode_ability => MODE_ABILITY_KINDS.Contains(kind);
-
-    /// <summary>It deals damage by one of the attributes 1 to 3, which are no elements.</summary>
-    public bool physical_attack => damage && (main_bonus_attr_key is >= 1 and <= 3 || sub_bonus_attr_key is >= 1 and <= 3);
-
-    /// <summary>The first element of the main value; 0 when it has none.</summary>
-    public int main_bonus_attr_key => main_bonus_attrs.Count > 0 ? main_bonus_attrs[0] : 0;
-
-    public int sub_bonus_attr_key => sub_bonus_attrs.Count > 0 ? sub_bonus_attrs[0] : 0;
-
-    public bool bonus_attrs(int attr) => main_bonus_attrs.Contains(attr) || sub_bonus_attrs.Contains(attr);
-
-    /// <summary>The main value in per mille, for the kinds that change a chance.</summary>
-    public int main_bonus_as_ratio => kind is ABILITY_KIND.critical or ABILITY_KIND._double ? main_bonus * 10 : 0;
 }

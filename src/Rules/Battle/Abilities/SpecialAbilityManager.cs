@@ -48,7 +48,9 @@ public sealed class SpecialAbilityManager(Battle battle)
     }
 
     /// <summary>Adds the points of a unit's normal attack.</summary>
-    public void add_point(PartyUnit unit, int points) => add_point(unit, points, unit.passive_bonus(EFFECT_KINDS.sp_up));
+    /// <param name="isAdditionalSP">They are a present, which nothing multiplies.</param>
+    public void add_point(PartyUnit unit, int points, bool isAdditionalSP = false) =>
+        add_point(unit, points, unit.passive_bonus(EFFECT_KINDS.sp_up), isAdditionalSP);
 
     /// <summary>Adds the points of a hit. Against waves only damage by an enemy counts, in a duel every change.</summary>
     public void handle_damage(Unit target, Unit? source, int hp_change)
@@ -80,15 +82,16 @@ public sealed class SpecialAbilityManager(Battle battle)
             add_point(unit, MAX_FC_POINT);
     }
 
-    void add_point(PartyUnit unit, int points, float bonus)
+    void add_point(PartyUnit unit, int points, float bonus, bool isAdditionalSP = false)
     {
         var side = unit.side;
         // The rival's points are not raised: its special skills need none.
         if (side is Player)
         {
-            var ratio = unit.fast_special_ratio * (battle.solo ? 1 : RAID_BONUS_RATIO);
-            var gain = (int)(ratio * (battle.is_pvp ? points * 2 : points) + bonus);
-            side.special_point = Math.Clamp(side.special_point + gain, 0, MAX_FC_POINT);
+            var ratio = isAdditionalSP ? 1 : unit.fast_special_ratio * (battle.solo ? 1 : RAID_BONUS_RATIO);
+            var gain = (int)(ratio * (battle.is_pvp && !isAdditionalSP ? points * 2 : points) + bonus);
+            // What a skill has overdrawn must be earned again.
+            side.special_point = Math.Clamp(side.special_point + gain, Math.Min(side.special_point, 0), MAX_FC_POINT);
         }
         // The report lists the units in the order in which they first earned something.
         used_codes_of(unit);

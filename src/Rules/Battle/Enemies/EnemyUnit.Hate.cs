@@ -12,13 +12,13 @@ public sealed partial class EnemyUnit
     public override void clear_hate(Unit unit) => HateTable.Clear(hate, unit);
 
     /// <summary>Among equals chance decides, as soon as the hate is in earnest. One who can't be struck comes up only when all are so.</summary>
-    public override (Unit? unit, int hate) find_highest_hate_unit()
+    public override (Unit? unit, int hate) find_highest_hate_unit(bool include_invisibled = false)
     {
         var (highest, equals, strikable) = (float.MinValue, 0, 0);
         PlayerUnit? first = null;
         foreach (var unit in battle.player_units)
         {
-            if (hate_towards(unit) is not { } amount || amount < highest)
+            if (hate_towards(unit, include_invisibled) is not { } amount || amount < highest)
                 continue;
             if (amount > highest)
                 (first, highest, equals, strikable) = (unit, amount, 0, 0);
@@ -27,50 +27,52 @@ public sealed partial class EnemyUnit
                 strikable++;
         }
         var hated =
-            highest < 2 ? find_most_hated()
-            : equals > 1 ? pick_hated(highest, equals, strikable)
+            highest < 2 ? find_most_hated(include_invisibled)
+            : equals > 1 ? pick_hated(highest, equals, strikable, include_invisibled)
             : first;
         return (hated, first == null ? 0 : (int)highest);
     }
 
-    /// <summary>The battle index of the player unit it hates least, among those in sight, and how much; none when it hates nobody.</summary>
-    public (int battle_index, float hate)? find_lowest_hate_unit()
-    {
-        (int battle_index, float hate)? lowest = null;
-        foreach (var unit in battle.player_units)
-        {
-            if (hate_towards(unit) is { } amount && !(amount >= lowest?.hate))
-                lowest = (unit.battle_index, amount);
-        }
-        return lowest;
-    }
+    /// <summary>The battle index of the player unit it hates least, and how much; none when it hates nobody.</summary>
+    public (int battle_index, float hate)? find_lowest_hate_unit(bool include_invisibled = false) =>
+        hate_sort_list(include_invisibled) is [var lowest, ..] ? lowest : null;
 
-    /// <summary>None for those out of sight, and those it has never met.</summary>
-    float? hate_towards(PlayerUnit unit) => unit.visible && hate.TryGetValue(unit.battle_index, out var amount) ? amount : null;
+    /// <summary>The battle indexes of those it hates, and how much, from the lowest to the highest.</summary>
+    public List<(int battle_index, float hate)> hate_sort_list(bool include_invisibled = false) =>
+        [
+            .. battle
+                .player_units.Where(unit => hate_towards(unit, include_invisibled) != null)
+                .Select(unit => (unit.battle_index, hate: hate[unit.battle_index]))
+                .OrderBy(static entry => entry.hate),
+        ];
+
+    /// <summary>None for those it has never met, and mostly for those out of sight.</summary>
+    float? hate_towards(PlayerUnit unit, bool include_invisibled) =>
+        (unit.visible || include_invisibled) && hate.TryGetValue(unit.battle_index, out var amount) ? amount : null;
 
     static bool can_be_struck(PlayerUnit unit) => !unit.side.knockback && unit.alive && !unit.waiting;
 
     /// <summary>One of the equals who are hated by exactly so much, if possible one who can be struck.</summary>
-    PlayerUnit? pick_hated(float amount, int equals, int strikable)
+    PlayerUnit? pick_hated(float amount, int equals, int strikable, bool include_invisibled)
     {
         var drawn = battle.random.Range(0, strikable > 0 ? strikable : equals);
         foreach (var unit in battle.player_units)
         {
-            if (hate_towards(unit) == amount && (strikable == 0 || can_be_struck(unit)) && drawn-- == 0)
+            if (hate_towards(unit, include_invisibled) == amount && (strikable == 0 || can_be_struck(unit)) && drawn-- == 0)
                 return unit;
         }
         return null;
     }
 
     /// <summary>The first of the most hated who can be struck, else the last of the least hated.</summary>
-    PlayerUnit? find_most_hated()
+    PlayerUnit? find_most_hated(bool include_invisibled)
     {
         PlayerUnit? most = null;
         PlayerUnit? least = null;
         var (highest, lowest) = (float.MinValue, float.MaxValue);
         foreach (var unit in battle.player_units)
         {
-            if (hate_towards(unit) is not { } amount)
+            if (hate_towards(unit, include_invisibled) is not { } amount)
                 continue;
             if (amount > highest && can_be_struck(unit))
                 (most, highest) = (unit, amount);

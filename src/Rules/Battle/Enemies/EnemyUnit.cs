@@ -22,6 +22,7 @@ public sealed partial class EnemyUnit : Unit
             { "regene_u50_value", static enemy => ref enemy.regene_u50_value },
             { "regene_u25_value", static enemy => ref enemy.regene_u25_value },
             { "regene_per_sec", static enemy => ref enemy.regene_per_sec },
+            { "tribe_kind", static enemy => ref enemy.tribe_kind },
             { "first_action_ability_code", static enemy => ref enemy.first_action_ability_code },
             { "attribute_barrier_kind", static enemy => ref enemy.attribute_barrier_kind },
             { "attribute_barrier_hp", static enemy => ref enemy.attribute_barrier_hp },
@@ -40,6 +41,7 @@ public sealed partial class EnemyUnit : Unit
 
     /// <summary>"l" marks a boss.</summary>
     public string size = "s";
+    public int tribe_kind;
 
     /// <summary>HP that come back in each period, or go when negative: in general, below half and below a quarter of the HP.</summary>
     public int regene_value;
@@ -90,7 +92,7 @@ public sealed partial class EnemyUnit : Unit
         max_barrier_hp = attribute_barrier_hp;
         real_barrier_hp = battle.enemy_barrier_hp != 0 ? battle.enemy_barrier_hp : max_barrier_hp;
         isFirstAbility = first_action_ability_code.Length > 0;
-        action_per_sec = status_action_per_sec = base_action_per_sec = per_msec / 1000f;
+        init_speed();
 
         ais.AddRange(Snapshot.Objects(record, "ais").Select(EnemyAi.restore_from));
         var codes = ais.SelectMany(row => row.attack_indexes);
@@ -105,6 +107,13 @@ public sealed partial class EnemyUnit : Unit
 
     /// <summary>For logs. Nothing opens it yet.</summary>
     public string name_id => $"EnemyUnit: battle_index:{battle_index}, code:#{code}, #{name}";
+
+    /// <summary>A monster's time between two turns is its own; its agility is what the battle takes for the usual one.</summary>
+    public void init_speed()
+    {
+        total_agility = battle.base_agility;
+        action_per_sec = status_action_per_sec = base_action_per_sec = per_msec / 1000f;
+    }
 
     /// <summary>Leaves the field.</summary>
     public void inactive() => pos = -1;

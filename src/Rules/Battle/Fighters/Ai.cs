@@ -26,7 +26,7 @@ public sealed class Ai
     public ActiveAbility? select_ability()
     {
         set_auto_target();
-        return can_finish_wave() ? null : select();
+        return can_finish_wave() ? null : apply();
     }
 
     /// <summary>To be called after one of the unit's abilities has changed into another.</summary>
@@ -45,7 +45,7 @@ public sealed class Ai
     }
 
     /// <summary>The first ability that can be used and is worth it; else the strongest attack, unless a plain one kills.</summary>
-    ActiveAbility? select()
+    public ActiveAbility? apply()
     {
         foreach (var ability in abilities)
         {
@@ -56,21 +56,36 @@ public sealed class Ai
         return kills(auto_target) && battle.alive_enemy_units().Count > 1 ? null : select_attack();
     }
 
-    /// <summary>The attack on one enemy with the longest recast; the first of equal ones.</summary>
-    ActiveAbility? select_attack()
+    /// <summary>
+    /// Of the abilities that can be used now, the first in the order that is asked for; of equal ones the first in the list. It must be for
+    /// one of the groups of units, unless none is named.
+    /// </summary>
+    public ActiveAbility? availables(List<ActiveAbility> abilities, ReadOnlySpan<TARGET_TYPE> target_kinds, AI_SELECT_TYPE select_type)
     {
-        ActiveAbility? best = null;
-        foreach (var ability in attack)
+        ActiveAbility? first = null;
+        var lowest = 0.0;
+        foreach (var ability in abilities)
         {
-            if (
-                ability.main_effect.target_kind == TARGET_TYPE.enemy_one
-                && (best == null || ability.recast_sec > best.recast_sec)
-                && ability.can_use_ability
-            )
-                best = ability;
+            if ((target_kinds.Length > 0 && !target_kinds.Contains(ability.main_effect.target_kind)) || !ability.can_use_ability)
+                continue;
+            var place = place_of(ability, select_type);
+            if (first == null || place < lowest)
+                (first, lowest) = (ability, place);
         }
-        return best;
+        return first;
     }
+
+    double place_of(ActiveAbility ability, AI_SELECT_TYPE select_type) =>
+        select_type switch
+        {
+            AI_SELECT_TYPE.hate_max => -(double)ability.hate,
+            AI_SELECT_TYPE.recast_sec_min => ability.recast_sec,
+            AI_SELECT_TYPE.recast_sec_max => -(double)ability.recast_sec,
+            AI_SELECT_TYPE.main_bonus_max => -(double)ability.main_effect.main_bonus,
+            _ => battle.random.value,
+        };
+
+    ActiveAbility? select_attack() => availables(attack, [TARGET_TYPE.enemy_one], AI_SELECT_TYPE.recast_sec_max);
 
     /// <summary>Aims where the player's side attacks; in a duel at the unit's own opponent.</summary>
     void set_auto_target()

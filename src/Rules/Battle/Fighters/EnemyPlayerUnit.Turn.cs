@@ -27,7 +27,7 @@ public sealed partial class EnemyPlayerUnit
 
     protected override (bool critical, bool over_critical) is_counter_critical() => (battle.election.lot(critical_ratio, 1000), false);
 
-    public override HitDamage calc_damage(int attr, Unit target, DamageInfo how, bool over_critical = false)
+    public override HitDamage calc_damage(int attr, Unit target, DamageInfo how, bool over_critical = false, float damage_ratio = 1)
     {
         var defence_bonus = target.passive_ability != null ? target.passive_bonus(EFFECT_KINDS.defense_damage_buff, null, how, this) : 0;
         var hit = normal_damage(
@@ -36,7 +36,8 @@ public sealed partial class EnemyPlayerUnit
             target.resistance(attribute_kind),
             how.critical ? CRITICAL_FACTOR : 1,
             attack_bonus: 0,
-            defence_bonus
+            defence_bonus,
+            damage_ratio
         );
         // Clients are not told a rival's critical factor.
         return hit with { over_critical_ratio = 1 };

@@ -51,11 +51,11 @@ public abstract partial class PartyUnit
         return targets;
     }
 
-    /// <summary>One hit, with all that comes after it. Those it changes are added to the list.</summary>
-    void attack_proc(Unit target, bool cover, List<Unit> struck)
+    /// <summary>One hit, or such a share of it, with all that comes after it. Those it changes are added to the list.</summary>
+    public void attack_proc(Unit target, bool cover, List<Unit> struck, float damage_ratio = 1)
     {
         var (critical, over_critical) = is_critical();
-        var damages = strike(target, attack_attr, critical, over_critical, cover, counter: false);
+        var damages = strike(target, attack_attr, critical, over_critical, cover, counter: false, damage_ratio);
         target.after_attacked(damages);
         struck.Add(target);
         if (physic_drain_proc(Mathf.Sum(damages)) > 0)
@@ -63,10 +63,10 @@ public abstract partial class PartyUnit
     }
 
     /// <summary>Deals a normal hit, or two; gives them as negative numbers.</summary>
-    int[] strike(Unit target, int attr, bool critical, bool over_critical, bool cover, bool counter)
+    int[] strike(Unit target, int attr, bool critical, bool over_critical, bool cover, bool counter, float damage_ratio = 1)
     {
         var _double = battle.election.lot(double_ratio, 1000);
-        var hit = calc_damage(attr, target, new DamageInfo(critical, _double, counter), over_critical);
+        var hit = calc_damage(attr, target, new DamageInfo(critical, _double, counter), over_critical, damage_ratio);
         if (!counter)
         {
             battle.special_ability_manager.add_point(this, special_point_normal_attack);

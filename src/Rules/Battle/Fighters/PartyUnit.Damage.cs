@@ -5,7 +5,15 @@ public abstract partial class PartyUnit
     protected const float CRITICAL_FACTOR = 1.5f;
 
     /// <summary>The damage of a normal hit from the factors in which the two sides differ.</summary>
-    protected HitDamage normal_damage(int attr, Unit target, int resistance, float critical_factor, float attack_bonus, float defence_bonus)
+    protected HitDamage normal_damage(
+        int attr,
+        Unit target,
+        int resistance,
+        float critical_factor,
+        float attack_bonus,
+        float defence_bonus,
+        float damage_ratio
+    )
     {
         var attack = total_attack_damage_change_value / 100f + 1 + attack_bonus;
         var defence = target.damage_let_through(defence_bonus);
@@ -16,6 +24,10 @@ public abstract partial class PartyUnit
         var damage = damage_formula(offensive_power(attr), target.total_defense, ratio);
         if (damage < 1)
             damage = 1 + battle.random.Range(0, 2);
+        if (damage_ratio > 0)
+            damage = (int)(damage * (double)damage_ratio);
+        if (battle.damage_down)
+            damage = 1;
         return new(damage, resistance / 100f, weakness, weapon_kind, special, critical_factor);
     }
 

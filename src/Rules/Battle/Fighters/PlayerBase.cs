@@ -29,6 +29,4 @@ public abstract partial class PlayerBase(Battle battle)
 
     /// <summary>In the order of the snapshot.</summary>
     public readonly List<PartyUnit> units = [];
-
-    public bool is_on_battle => !waiting_flag;
 }

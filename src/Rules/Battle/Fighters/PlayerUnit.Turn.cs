@@ -14,14 +14,14 @@ public sealed partial class PlayerUnit
 
     protected override Unit? find_opponent(int battle_index) => battle.target_enemy(battle_index);
 
-    public override HitDamage calc_damage(int attr, Unit target, DamageInfo how, bool over_critical = false)
+    public override HitDamage calc_damage(int attr, Unit target, DamageInfo how, bool over_critical = false, float damage_ratio = 1)
     {
         var factor = how.critical ? CRITICAL_FACTOR : 1;
         if (over_critical)
             factor += (critical_ratio - 1000) / 4000f;
         var attack_bonus = passive_bonus(EFFECT_KINDS.attack_damage_buff, null, how, target);
         var defence_bonus = target is PlayerUnit ? target.passive_bonus(EFFECT_KINDS.defense_damage_buff, null, how, this) : 0;
-        return normal_damage(attr, target, target.resistance(attr), factor, attack_bonus, defence_bonus);
+        return normal_damage(attr, target, target.resistance(attr), factor, attack_bonus, defence_bonus, damage_ratio);
     }
 
     protected override void reduce_recast(TARGET_ACTIONS action_kind)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace BattleServer;
 
@@ -78,6 +79,33 @@ public readonly struct DocumentValue
     public static implicit operator DocumentValue(Document? value) => new(value);
 
     public static implicit operator DocumentValue(DocumentList? value) => new(value);
+
+    /// <summary>A copy of what somebody has sent, whatever it is.</summary>
+    public static DocumentValue of(JToken token)
+    {
+        switch (token)
+        {
+            case JObject fields:
+                var document = new Entries(fields.Count);
+                foreach (var (key, value) in fields)
+                    document.Add(key, of(value!));
+                return document;
+            case JArray elements:
+                var list = new DocumentList(elements.Count);
+                foreach (var element in elements)
+                    list.Add(of(element));
+                return list;
+            case JValue { Value: bool truth }:
+                return truth;
+            case JValue { Value: int or long }:
+                return (long)token;
+            // Integers beyond 64 bits as well.
+            case JValue { Type: JTokenType.Integer or JTokenType.Float }:
+                return (double)token;
+            default:
+                return (string?)token;
+        }
+    }
 
     public void WriteTo(JsonWriter writer)
     {

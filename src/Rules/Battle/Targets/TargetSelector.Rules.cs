@@ -12,6 +12,9 @@ public sealed partial class TargetSelector
     /// <summary>Percent of the HP or MP below which a unit is worth healing.</summary>
     const int HEAL_RATIO = 70;
 
+    /// <summary>Percent of the MP that somebody of a group must have sunk to.</summary>
+    const int GROUP_MP_RATIO = 50;
+
     /// <summary>Percent of the recast after which an ability is as good as ready.</summary>
     const int RECAST_RATIO = 80;
 
@@ -46,13 +49,14 @@ public sealed partial class TargetSelector
             _ => false,
         };
 
-    /// <summary>Worth it at any time.</summary>
-    bool select_for_mp_heal() =>
+    /// <param name="force">Worth it at any time, whatever the selector itself is told.</param>
+    public bool select_for_mp_heal(bool force) =>
         target_kind switch
         {
-            TARGET_TYPE.ally_one => set_target_real_mp_ratio_lowest(self_party()),
-            TARGET_TYPE.ally_party or TARGET_TYPE.ally_all => true,
-            TARGET_TYPE.ally_self => set_target(player_unit),
+            TARGET_TYPE.ally_one => set_target_real_mp_ratio_lowest(self_party(mp_ratio: force ? 100 : HEAL_RATIO)),
+            TARGET_TYPE.ally_party => force || self_party(mp_ratio: GROUP_MP_RATIO).Count > 0,
+            TARGET_TYPE.ally_all => force || units_on_battle(mp_ratio: GROUP_MP_RATIO).Count > 0,
+            TARGET_TYPE.ally_self => (force || player_unit.less_mp(HEAL_RATIO)) && set_target(player_unit),
             _ => false,
         };
 
@@ -88,22 +92,25 @@ public sealed partial class TargetSelector
     }
 
     /// <summary>For what restores HP or MP bit by bit: so many units must have at most so many percent left.</summary>
-    bool select_for_hot(int hp_ratio, int mp_ratio, int unit_count, bool by_hp)
+    /// <param name="with_poisoned">Also worth it for those who lose HP meanwhile.</param>
+    public bool select_for_hot(int hp_ratio, int mp_ratio, int unit_count, bool by_hp, bool with_poisoned = true)
     {
+        var is_passed_over = !with_poisoned && poisoned(player_unit);
+        var everybody = with_poisoned || force;
         switch (target_kind)
         {
             case TARGET_TYPE.ally_one:
                 if (by_hp ? has_at_most(player_unit, hp_ratio, 100) : has_at_most(player_unit, 100, mp_ratio))
-                    return set_target(player_unit);
+                    return !is_passed_over && set_target(player_unit);
                 return hp_ratio > mp_ratio
                     ? set_target_real_mp_ratio_lowest(self_party(mp_ratio: force ? 100 : mp_ratio))
-                    : set_target_real_hp_ratio_lowest(self_party(hp_ratio: force ? 100 : hp_ratio));
+                    : set_target_real_hp_ratio_lowest(self_party(hp_ratio: force ? 100 : hp_ratio, with_poisoned: everybody));
             case TARGET_TYPE.ally_party:
-                return force || self_party(hp_ratio, mp_ratio).Count >= unit_count;
+                return force || self_party(hp_ratio, mp_ratio, everybody).Count >= unit_count;
             case TARGET_TYPE.ally_all:
-                return force || units_on_battle(hp_ratio: hp_ratio, mp_ratio: mp_ratio).Count >= unit_count;
+                return force || units_on_battle(true, hp_ratio, mp_ratio, everybody).Count >= unit_count;
             case TARGET_TYPE.ally_self:
-                return (force || has_at_most(player_unit, hp_ratio, mp_ratio)) && set_target(player_unit);
+                return (force || (!is_passed_over && has_at_most(player_unit, hp_ratio, mp_ratio))) && set_target(player_unit);
             default:
                 return false;
         }

@@ -4,25 +4,28 @@ namespace BattleServer;
 public sealed partial class TargetSelector
 {
     /// <summary>The unit's own side: the living or the fallen in sight, with at most so many percent of HP and MP.</summary>
-    List<Unit> units_on_battle(bool alive = true, int hp_ratio = 100, int mp_ratio = 100) =>
+    List<Unit> units_on_battle(bool alive = true, int hp_ratio = 100, int mp_ratio = 100, bool with_poisoned = true) =>
         select_units_in(
             player_unit is PlayerUnit ? battle.find_player_units_on_battle : battle.alive_enemy_units(),
             alive,
             hp_ratio,
-            mp_ratio
+            mp_ratio,
+            with_poisoned
         );
 
     /// <summary>The living in sight of the unit's party. Monsters have none.</summary>
-    List<Unit> self_party(int hp_ratio = 100, int mp_ratio = 100) =>
-        player_unit is PartyUnit unit ? select_units_in(Battle.find_party_units_for(unit), true, hp_ratio, mp_ratio) : [];
+    List<Unit> self_party(int hp_ratio = 100, int mp_ratio = 100, bool with_poisoned = true) =>
+        player_unit is PartyUnit unit ? select_units_in(Battle.find_party_units_for(unit), true, hp_ratio, mp_ratio, with_poisoned) : [];
 
     /// <summary>The enemies on the field; in a duel the other side.</summary>
     List<Unit> alive_enemy_units() =>
         battle.is_pvp && player_unit is not PlayerUnit ? battle.alive_player_units : battle.alive_enemy_units(in_current_group: true);
 
-    static List<Unit> select_units_in(List<Unit> units, bool alive, int hp_ratio, int mp_ratio)
+    static List<Unit> select_units_in(List<Unit> units, bool alive, int hp_ratio, int mp_ratio, bool with_poisoned)
     {
-        units.RemoveAll(unit => !unit.visible || unit.alive != alive || !has_at_most(unit, hp_ratio, mp_ratio));
+        units.RemoveAll(unit =>
+            !unit.visible || unit.alive != alive || !has_at_most(unit, hp_ratio, mp_ratio) || (!with_poisoned && poisoned(unit))
+        );
         return units;
     }
 
@@ -56,7 +59,9 @@ public sealed partial class TargetSelector
 
     bool set_targets_defense_lowest(List<Unit> units) => set_target(lowest(units, static unit => unit.total_defense));
 
-    bool set_target_hp_highest(List<Unit> units) => set_target(highest_hp(units));
+    bool set_target_hp_highest(List<Unit> units) => set_target(highest(units, static unit => unit.max_hp));
+
+    public bool set_target_real_hp_highest(List<Unit> units) => set_target(highest(units, static unit => unit.real_hp));
 
     bool set_targets_weakest(List<Unit> units)
     {
@@ -85,7 +90,23 @@ public sealed partial class TargetSelector
         return least != null && set_target(battle.find_player_unit(least.Value.battle_index));
     }
 
-    bool set_target_random(List<Unit> units) => set_target(pick_random(battle, units));
+    /// <summary>Says yes to anybody who was drawn, whatever his number.</summary>
+    public bool set_target_random(List<Unit> units)
+    {
+        var drawn = pick_random(battle, units);
+        set_target(drawn);
+        return drawn != null;
+    }
+
+    /// <summary>The unit itself, if it is among them.</summary>
+    public bool set_target_prior_self(List<Unit> units) => units.Contains(player_unit) ? set_target(player_unit) : set_target_random(units);
+
+    /// <summary>Anybody but the unit itself, if there is anybody.</summary>
+    public bool set_target_prior_others(List<Unit> units)
+    {
+        var others = units.FindAll(unit => unit != player_unit);
+        return set_target_random(others.Count > 0 ? others : units);
+    }
 
     static bool has_attack_ready(Unit unit, int ratio) => unit.attack_active_abilities.Any(ability => ability.recast_ratio >= ratio);
 
@@ -108,12 +129,12 @@ public sealed partial class TargetSelector
     }
 
     /// <summary>The last of equal ones.</summary>
-    static Unit? highest_hp(List<Unit> units)
+    static Unit? highest(List<Unit> units, Func<Unit, int> value)
     {
         Unit? found = null;
         foreach (var unit in units)
         {
-            if (found == null || unit.max_hp >= found.max_hp)
+            if (found == null || value(unit) >= value(found))
                 found = unit;
         }
         return found;

@@ -44,7 +44,7 @@ public sealed partial class TargetSelector(Battle battle, Unit unit, ActiveAbili
             ABILITY_KIND.regene => select_for_hot(75, 100, 1, by_hp: true),
             ABILITY_KIND.refresh => select_for_hot(100, 80, 2, by_hp: false),
             ABILITY_KIND.mp_averaging => select_for_hot(100, 50, 1, by_hp: false),
-            ABILITY_KIND.mp_heal => select_for_mp_heal(),
+            ABILITY_KIND.mp_heal => select_for_mp_heal(force: true),
             ABILITY_KIND.resurrection => select_for_resurrection(),
             ABILITY_KIND.detoxify => has_sufferer(poisoned) ? select_for_cure(poisoned) : select_for_heal(),
             ABILITY_KIND.cure => has_sufferer(abnormal) ? select_for_cure(abnormal) : select_for_heal(),

@@ -54,14 +54,20 @@ public abstract partial class Unit
         target.set_effect_info_by(effect);
     }
 
-    /// <summary>Makes the unit's abilities ready almost at once: their seconds count as milliseconds.</summary>
+    /// <summary>Makes the unit's abilities, and those whose place they took, ready almost at once: their seconds count as milliseconds.</summary>
     public void immediate_recast()
     {
         foreach (var ability in active_abilities)
         {
-            ability.until_recast_msec = ability.restricted_recast_sec;
-            if (ability.switched_special_ability is { } covered)
-                covered.until_recast_msec = covered.restricted_recast_sec;
+            make_ready(ability);
+            make_ready(ability.switched_active_ability);
+            make_ready(ability.switched_special_ability);
+        }
+
+        static void make_ready(ActiveAbility? ability)
+        {
+            if (ability != null)
+                ability.until_recast_msec = ability.restricted_recast_sec;
         }
     }
 

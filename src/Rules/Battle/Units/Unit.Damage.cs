@@ -13,18 +13,20 @@ public abstract partial class Unit
     const int TUTORIAL_SPECIAL_DAMAGE = 999999;
 
     /// <summary>Strikes the target with an ability; gives the hits it dealt, as negative numbers.</summary>
-    int[] ability_hp_damage(ActiveAbilityEffect ability_effect, Unit target, bool force_critical)
+    /// <param name="mineCount">From 2 on, each hit deals its damage so many times.</param>
+    public int[] ability_hp_damage(ActiveAbilityEffect ability_effect, Unit target, bool force_critical = false, int mineCount = 0)
     {
         var ability = ability_effect.active_ability;
         var (critical, over_critical) = is_critical(force_critical);
         var _double = !ability.magic_flg && battle.election.lot(double_ratio, 1000);
         var hit = calc_ability_damage(ability_effect, target, new DamageInfo(critical, _double), over_critical);
+        var damage = (int)Math.Min((long)hit.damage * Math.Max(mineCount, 1), int.MaxValue);
 
         // The hits of a random attack come one by one, each on whom it was drawn for.
         var count = ability_effect.kind == ABILITY_KIND.random_attack ? 1 : Math.Max(ability.attack_count, 1);
         var damages = new int[count + (_double ? 1 : 0)];
-        Array.Fill(damages, -adjust_damage_to_limiter(hit.damage, ability));
-        damages[0] = -adjust_damage_to_limiter(Mathf.Add(hit.damage, ability_effect.revision_bonus), ability);
+        Array.Fill(damages, -adjust_damage_to_limiter(damage, ability));
+        damages[0] = -adjust_damage_to_limiter(Mathf.Add(damage, ability_effect.revision_bonus), ability);
         if (_double)
             damages[^1] = -calc_damage(attribute_kind, target, new DamageInfo(critical), over_critical).damage;
         if (ability.special && this is PlayerUnit { side.limit_break_tutorial: true })
@@ -79,8 +81,9 @@ public abstract partial class Unit
         return new HitDamage((int)total, attr_ratio, weakness, weapon_attr, special, over_critical_ratio);
     }
 
-    /// <summary>The damage of a normal or counter attack.</summary>
-    public virtual HitDamage calc_damage(int attr, Unit target, DamageInfo how, bool over_critical = false) => new(0, 1, 1, 0, 1, 0);
+    /// <summary>The damage of a normal or counter attack, or such a share of it.</summary>
+    public virtual HitDamage calc_damage(int attr, Unit target, DamageInfo how, bool over_critical = false, float damage_ratio = 1) =>
+        new(0, 1, 1, 0, 1, 0);
 
     /// <summary>What offense does against defense, by a factor.</summary>
     public int damage_formula(int o, int d, float r)
@@ -92,12 +95,13 @@ public abstract partial class Unit
         return Mathf.RoundToInt(battle.is_pvp ? damage / DUEL_DAMAGE_DIVISOR : damage);
     }
 
-    /// <summary>Holds an amount within the bounds that the ability names.</summary>
-    static int adjust_damage_to_limiter(int damage, ActiveAbility ability)
+    /// <summary>Holds an amount within the bounds that the ability names, or within such shares of them.</summary>
+    public static int adjust_damage_to_limiter(int damage, ActiveAbility ability, float lower_ratio = 1, float upper_ratio = 1)
     {
-        if (damage < ability.value_lower_limiter)
-            return ability.value_lower_limiter;
-        return ability.value_upper_limiter != 0 ? Math.Min(damage, ability.value_upper_limiter) : damage;
+        var lower = ability.value_lower_limiter * (double)lower_ratio;
+        if (damage < lower)
+            return (int)lower;
+        return ability.value_upper_limiter != 0 ? (int)Math.Min(damage, ability.value_upper_limiter * (double)upper_ratio) : damage;
     }
 
     /// <summary>Takes a list of hits: HP, mines, and the effect record for the clients.</summary>

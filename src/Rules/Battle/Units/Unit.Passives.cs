@@ -104,7 +104,7 @@ public abstract partial class Unit
                 add_recast_amounts(effect, SP_ABILITY_ACTIONS);
                 break;
             default:
-                foreach (var ability in target_abilities(effect))
+                foreach (var ability in target_abilities(effect, isActiveAbility: true, isNextAbility: true, isSpecialAbility: true))
                     update_ability(ability, effect.kind, ratio);
                 break;
         }
@@ -145,13 +145,26 @@ public abstract partial class Unit
         return value + (int)sum;
     }
 
-    /// <summary>The abilities that the passive names, with those that may follow them. One that already took its place counts once.</summary>
-    IEnumerable<ActiveAbility> target_abilities(PassiveAbilityEffect effect) =>
-        active_abilities
-            .Concat(special_abilities)
-            .Concat(next_active_abilities.Values)
+    /// <summary>
+    /// Of the groups that are asked for, the abilities that the passive names. Those that may follow belong to the active ones: one that
+    /// already took its place counts once.
+    /// </summary>
+    public IEnumerable<ActiveAbility> target_abilities(
+        PassiveAbilityEffect effect,
+        bool isActiveAbility,
+        bool isNextAbility,
+        bool isSpecialAbility
+    )
+    {
+        IEnumerable<ActiveAbility> abilities = isActiveAbility ? active_abilities : [];
+        if (isSpecialAbility)
+            abilities = abilities.Concat(special_abilities);
+        if (isActiveAbility && isNextAbility)
+            abilities = abilities.Concat(next_active_abilities.Values);
+        return abilities
             .Distinct()
             .Where(ability => effect.target_actions_none || effect.target_actions.Contains(ability_position_adjust_kind(ability)));
+    }
 
     /// <summary>Counts uses that never were, and lets the next ability of a chain take the place of one that is used up.</summary>
     List<ActiveAbility> ability_count_update(PassiveAbilityEffect effect, List<ActiveAbility> abilities)

@@ -19,6 +19,6 @@ public abstract partial class Unit
 
     public virtual void clear_hate(Unit unit) { }
 
-    /// <summary>Whom this unit hates most, among those in sight, and how much.</summary>
-    public virtual (Unit? unit, int hate) find_highest_hate_unit() => (null, 0);
+    /// <summary>Whom this unit hates most, and how much. Those in the air count only when they are asked for.</summary>
+    public virtual (Unit? unit, int hate) find_highest_hate_unit(bool include_invisibled = false) => (null, 0);
 }

@@ -42,6 +42,22 @@ public class AmountTests : GameTest
         Assert.Equal(("1", 1f), (Text("AmountText"), Slider.Value));
     }
 
+    /// <summary>Where the slider runs smoothly, only whole ones count, and a touch of the handle changes nothing.</summary>
+    [Theory]
+    [InlineData(3, 0.5f, 1)]
+    [InlineData(3, 0.7f, 2)]
+    [InlineData(3, 0.66666f, 2)]
+    [InlineData(3000, 0.3333333f, 1000)]
+    [InlineData(3, 1, 3)]
+    public void Begun_ones_do_not_count(int most, float share, int amount)
+    {
+        var picker = sheet.Add<AmountPicker>();
+        Slider.Whole = false;
+        picker.Initialize(most);
+        Slider.Share = share;
+        Assert.Equal((amount, $"{amount:N0}"), (picker.Amount, Text("AmountText")));
+    }
+
     [Fact]
     public void What_is_too_dear_says_what_is_missing()
     {

@@ -46,7 +46,6 @@ public class AbilityCommandTests
 
     [Theory]
     [InlineData("enemy", "slash", null, null, 2)]
-    [InlineData("enemy", "slash", null, -1, 2)]
     [InlineData("enemy", "slash", null, 3, 3)]
     [InlineData("player", "heal", null, null, 102)]
     [InlineData("player", "heal", 101, null, 101)]
@@ -149,11 +148,14 @@ public class AbilityCommandTests
     [InlineData("InvisibleStatus")]
     [InlineData("AlreadyDead")]
     [InlineData("InvalidTarget")]
-    public void A_refused_order_names_the_reason_and_leaves_the_choice_as_it_was(string reason)
+    [InlineData("InvalidTarget", -1)]
+    public void A_refused_order_names_the_reason_and_leaves_the_choice_as_it_was(string reason, int? enemy_index = null)
     {
         var battle = Start();
         var unit = battle.player_units[0];
         var command = Command(new { command_type = "ability_enemy" });
+        if (enemy_index != null)
+            command["enemy_index"] = enemy_index;
         switch (reason)
         {
             case "AlreadyWaiting":
@@ -173,7 +175,7 @@ public class AbilityCommandTests
             case "AlreadyDead":
                 unit.real_hp = 0;
                 break;
-            case "InvalidTarget":
+            case "InvalidTarget" when enemy_index == null:
                 command["ability_code"] = "poison";
                 foreach (var enemy in battle.enemy_groups[0].enemy_units)
                     enemy.inactive();

@@ -20,6 +20,11 @@ public class AbilityFormTests
         mood.@switch();
         Assert.Equal(["heal", "storm", "mood"], unit.active_abilities.Select(static ability => ability.code));
 
+        // The one that is away becomes ready with the others.
+        before[1].until_recast_msec = 20_000;
+        unit.immediate_recast();
+        Assert.Equal(0, before[1].until_recast_msec);
+
         mood.revert_switch();
         mood.revert_switch();
         Assert.Equal(before, unit.active_abilities);

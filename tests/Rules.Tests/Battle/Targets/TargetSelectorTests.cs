@@ -69,7 +69,8 @@ public class TargetSelectorTests
                 unit.resist_buff_timers.Add(stacked);
                 break;
             case ABILITY_KIND.offense:
-                unit.offense_buff_timers[10] = unit.offense_debuff_timers[10] = status;
+                unit.offense_buff_timers[10] = status;
+                unit.offense_debuff_timers[10] = new() { value = -1 };
                 break;
             case ABILITY_KIND.mind:
                 unit.mind_buff_timer = unit.mind_debuff_timer = status;
@@ -342,6 +343,62 @@ public class TargetSelectorTests
 
         Assert.Equal(expected, selector.select());
         Assert.Equal(3, caster.target_battle_index);
+    }
+
+    [Theory]
+    [InlineData(TARGET_TYPE.ally_one, 700, 102)]
+    [InlineData(TARGET_TYPE.ally_one, 710, null)]
+    [InlineData(TARGET_TYPE.ally_party, 500, 0)]
+    [InlineData(TARGET_TYPE.ally_party, 510, null)]
+    [InlineData(TARGET_TYPE.ally_all, 510, null)]
+    [InlineData(TARGET_TYPE.ally_self, 100, null)]
+    public void Mp_can_be_kept_for_those_who_need_them(TARGET_TYPE target_kind, int mp_of_102, int? target)
+    {
+        var (battle, caster, selector) = Judge(ABILITY_KIND.mp_heal, target_kind);
+        battle.player_units[1].real_mp = mp_of_102;
+
+        Assert.Equal(target != null, selector.select_for_mp_heal(force: false));
+        Assert.Equal(target ?? 0, caster.target_battle_index);
+    }
+
+    [Theory]
+    [InlineData(TARGET_TYPE.ally_one)]
+    [InlineData(TARGET_TYPE.ally_party)]
+    [InlineData(TARGET_TYPE.ally_all)]
+    [InlineData(TARGET_TYPE.ally_self)]
+    public void Regeneration_can_be_kept_from_the_poisoned(TARGET_TYPE target_kind)
+    {
+        var (_, caster, selector) = Judge(ABILITY_KIND.regene, target_kind);
+        caster.real_hp = 100;
+        Mark(caster, ABILITY_KIND.poison);
+
+        Assert.False(selector.select_for_hot(75, 100, 1, by_hp: true, with_poisoned: false));
+        Assert.True(selector.select_for_hot(75, 100, 1, by_hp: true));
+    }
+
+    [Fact]
+    public void A_target_can_be_set_in_further_ways()
+    {
+        var (battle, caster, selector) = Judge(ABILITY_KIND.heal, TARGET_TYPE.ally_one);
+        List<Unit> units = [.. battle.player_units];
+        units[0].real_hp = 900;
+        units[3].real_hp = 10;
+
+        Assert.True(selector.set_target_real_hp_highest(units));
+        Assert.Equal(103, caster.target_battle_index);
+        Assert.True(selector.set_target_prior_self([units[1], caster]));
+        Assert.Equal(101, caster.target_battle_index);
+        Assert.True(selector.set_target_prior_self([units[1]]));
+        Assert.Equal(102, caster.target_battle_index);
+        Assert.True(selector.set_target_prior_others([caster]));
+        Assert.Equal(101, caster.target_battle_index);
+        Assert.True(selector.set_target_prior_others([caster, units[2]]));
+        Assert.Equal(103, caster.target_battle_index);
+        Assert.False(selector.set_target_random([]));
+        // Whoever was drawn is a target, whatever his number.
+        units[1].battle_index = 0;
+        Assert.True(selector.set_target_random([units[1]]));
+        Assert.Equal(0, caster.target_battle_index);
     }
 
     [Fact]

@@ -8,11 +8,12 @@ namespace Orvane.Proxy;
 public sealed class StoreProxy : BaseProxy
 {
     /// <param name="callback">Gets what the store sells, and what was paid for and is not settled yet.</param>
-    public void Open(Action<List<StoreProduct>, List<StoreProduct>> callback, Action failed) =>
+    /// <param name="failed">Gets what the server says about it, if anything.</param>
+    public void Open(Action<List<StoreProduct>, List<StoreProduct>> callback, Action<string> failed) =>
         loader.GetJSON(
             "/api/store/purchases.json",
             callback: reply => callback(ReadAll(Required(reply, "products")), ReadAll(Required(reply, "purchases"))),
-            errorCallback: _ => failed()
+            errorCallback: request => failed(AppLoader.MessageOf(request))
         );
 
     /// <param name="later">The payment is still to come.</param>

@@ -29,12 +29,14 @@ public sealed class GachaSelectScreen : ScreenBase
         for (int i = 0; i < selectCount; i++)
             _selectedUnitIconFrameBase.Copy(_selectedUnitIconFrameParent).Active = true;
         bool isForUnits = offered.TrueForAll(static item => item.kind == (int)ITEM_KIND.SOUL);
-        _gachaSelectUnitList.Node.Active = isForUnits;
         _thingList.Node.Active = !isForUnits;
         if (isForUnits)
+        {
             _gachaSelectUnitList.Initialize(offered, selectedItems, OnClickListItem, static item =>
                 GachaDetails.Open(item, showsLevel: true)
             );
+            _gachaSelectUnitList.Show();
+        }
         else
             _thingList.Initialize(offered.ConvertAll(item => new GachaSelectThing(item, selectedItems, OnClickListItem)));
         UpdateSelectedIcon();
@@ -124,7 +126,7 @@ public sealed class GachaSelectScreen : ScreenBase
         _selectedUnitIconParent.ClearChildren();
         foreach (var item in selectedItems)
             Dialogs.New<GachaSelectUnitListItem>(_selectedUnitIconParent).Set(item, OnClickListItem);
-        if (_gachaSelectUnitList.Node.Active)
+        if (_gachaSelectUnitList.isShowWindow)
             _gachaSelectUnitList.UpdateDatas(keepsPlace: true);
         else
             _thingList.UpdateCells();

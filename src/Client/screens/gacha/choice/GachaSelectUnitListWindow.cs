@@ -10,6 +10,15 @@ public sealed class GachaSelectUnitListScrollView : TableViewController<Integrat
 /// <summary>The fighters on offer, sorted and filtered as the player likes.</summary>
 public sealed class GachaSelectUnitListWindow : Component
 {
+    public const float CLOSE_ANCHORED_Y = -300;
+    public const float SHOW_ANCHORED_Y = 0;
+
+    public bool isShowWindow => Node.Active;
+
+    public UnitSortBalloon SortBalloon => _sortBalloonCreator.sortBalloon;
+
+    public UnitFilterBalloon FilterBalloon => SortBalloon.unitFilterBalloon;
+
     /// <param name="selectedItems">Whom he has picked, in order; whoever changes it calls <see cref="UpdateDatas"/>.</param>
     public void Initialize(
         List<ItemMasterVO> offered,
@@ -56,6 +65,21 @@ public sealed class GachaSelectUnitListWindow : Component
         _scrollView.Initialize(sorted, fixedPosition: !keepsPlace);
     }
 
+    public void Show()
+    {
+        Node.Active = true;
+        UpdateDatas(keepsPlace: false);
+        Slide(SHOW_ANCHORED_Y);
+    }
+
+    public void Close()
+    {
+        BeforeOpenBalloon();
+        Slide(CLOSE_ANCHORED_Y).Then(() => Node.Active = false);
+    }
+
+    private const float slideSeconds = 0.1f;
+
     [Bound]
     private GachaSelectUnitListScrollView _scrollView = null!;
 
@@ -68,9 +92,13 @@ public sealed class GachaSelectUnitListWindow : Component
     private List<IntegrationUnitListItemData> rows = [];
     private List<ItemMasterVO> selectedItems = [];
 
-    private UnitSortBalloon SortBalloon => _sortBalloonCreator.sortBalloon;
+    private Tween? slide;
 
-    private UnitFilterBalloon FilterBalloon => SortBalloon.unitFilterBalloon;
+    private Tween Slide(float place)
+    {
+        slide?.Stop();
+        return slide = Tween.Place(Node, new(0, place), slideSeconds).Start();
+    }
 
     private void Refresh() => UpdateDatas(keepsPlace: false);
 

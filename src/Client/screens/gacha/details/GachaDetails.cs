@@ -12,13 +12,14 @@ public static class GachaDetails
     public static void Open(ItemMasterVO item, bool showsLevel = false) => DialogManager.Open(Of(item, null, showsLevel));
 
     /// <summary>The open dialogs make room for it, and come back when it closes.</summary>
-    public static void OpenAlone(ItemMasterVO item)
+    /// <param name="explainsSkill">Of a book it tells what it teaches; otherwise how many the player has.</param>
+    public static void OpenAlone(ItemMasterVO item, bool explainsSkill = true)
     {
         DialogManager.SetChildObjectsActive(false);
-        DialogManager.Open(Of(item, DialogManager.WaitAndSetChildObjectsActive, showsLevel: false), createFirstModal: true);
+        DialogManager.Open(Of(item, DialogManager.WaitAndSetChildObjectsActive, showsLevel: false, explainsSkill), createFirstModal: true);
     }
 
-    private static DialogBase Of(ItemMasterVO item, Action? closed, bool showsLevel)
+    private static DialogBase Of(ItemMasterVO item, Action? closed, bool showsLevel, bool explainsSkill = true)
     {
         switch ((ITEM_KIND)item.kind)
         {
@@ -30,7 +31,7 @@ public static class GachaDetails
                 var weapon = Dialogs.New<GachaWeaponDetailScreen>();
                 weapon.Initialize(item.kind_code, closed);
                 return weapon;
-            case ITEM_KIND.SKILL_BOOK:
+            case ITEM_KIND.SKILL_BOOK when explainsSkill:
                 var skill = Dialogs.New<GachaSkillDetailScreen>();
                 skill.Initialize(item.kind_code, closed);
                 return skill;

@@ -43,6 +43,7 @@ public sealed partial class ProbabilityDialog
             table
                 .Where(row => row.itemMaster.kind == (int)kind)
                 .GroupBy(static row => GachaPrize.RarityOf(row.itemMaster))
+                .Where(static rarity => rarity.Any(static row => row.weight != 0))
                 .OrderBy(static rarity => rarity.Key)
                 .Select(rarity =>
                     $"{GachaItemMasterVO.GetRarityLabel((int)kind, rarity.Key)}：{rarity.Sum(static row => row.weight) / total:0.0%}　"
@@ -107,7 +108,9 @@ public sealed partial class ProbabilityDialog
             _itemTotalProbabilityText,
             string.Concat(
                 table
-                    .Where(static row => (ITEM_KIND)row.itemMaster.kind is not (ITEM_KIND.SOUL or ITEM_KIND.WEAPON or ITEM_KIND.SKILL_BOOK))
+                    .Where(row =>
+                        total > 0 && (ITEM_KIND)row.itemMaster.kind is not (ITEM_KIND.SOUL or ITEM_KIND.WEAPON or ITEM_KIND.SKILL_BOOK)
+                    )
                     .Select(row => $"{row.itemMaster.name}：{row.weight / total:0.0%}　")
             )
         );

@@ -123,7 +123,7 @@ public sealed partial class ProbabilityDialog : DialogBase
         UpdateStep();
     }
 
-    /// <summary>The first page that the step has something for.</summary>
+    /// <summary>The first page that the step has something for. Other things have no page: their odds stand on whichever is open.</summary>
     private void ResetTabState()
     {
         var table = Step.gacha_item_masters;
@@ -131,8 +131,11 @@ public sealed partial class ProbabilityDialog : DialogBase
             Has(table, ITEM_KIND.SOUL) ? _unitToggle
             : Has(table, ITEM_KIND.WEAPON) ? _weaponToggle
             : Has(table, ITEM_KIND.SKILL_BOOK) ? _skillToggle
-            : _noteToggle;
-        first.IsOn = true;
+            : null;
+        if (first != null)
+            first.IsOn = true;
+        else if (_noteToggle.IsOn)
+            _unitToggle.IsOn = true;
     }
 
     private void GoTo(int step)

@@ -13,7 +13,7 @@ public sealed partial class FooterGachaRewardListItem
             return;
         _heartGO.Active = _fcLevelUpGO.Active = false;
         _marks.Opacity = 1;
-        if (!isNew && reward.unit is not null)
+        if (!isNew && _unitIcon.Node.Active)
             StartRoutine(TakeTurns());
     }
 

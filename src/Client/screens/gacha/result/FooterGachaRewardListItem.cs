@@ -82,6 +82,9 @@ public sealed partial class FooterGachaRewardListItem : Component
 
     public void OnClick()
     {
+        // There would be nothing on its page.
+        if (reward is { item: null, unit: null, weapon: null })
+            return;
         Cursor.Active = true;
         onClick(reward);
     }

@@ -38,7 +38,8 @@ public sealed partial class GachaResultSceneController
 
     private void PlayFilm()
     {
-        AnswerBackKey(OnMovieSkip);
+        // It does nothing before the film's end.
+        AnswerBackKey(OnClickSkip);
         // It would flash up before the film's own place.
         _bgGO.Node.Active = false;
         var volumes = Settings.Instance.volumes!;
@@ -73,7 +74,6 @@ public sealed partial class GachaResultSceneController
         _videoPlayer.Node.Active = _movieSkipButton.Active = false;
         SoundManager.Instance.LoadAndPlayBGM(bgmName);
         state = GachaState.WAITE;
-        AnswerBackKey(OnClickSkip);
         if (isRedoingGacha && gachaResultVO.items.Count > 1)
             _allSkipButton.Active = true;
         else

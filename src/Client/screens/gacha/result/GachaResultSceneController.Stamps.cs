@@ -42,7 +42,7 @@ public sealed partial class GachaResultSceneController
         if (gachaResultVO.stamp_card_items is not { Count: > 0 } rewards)
             yield break;
         bool isTaken = false;
-        StampRewards.Show(rewards, () => isTaken = true);
+        StampRewards.Show(rewards, () => isTaken = true, introducesAll: true);
         yield return Wait.Until(() => isTaken);
     }
 

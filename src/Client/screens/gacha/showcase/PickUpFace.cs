@@ -9,16 +9,16 @@ public sealed class PickUpFace : Component
 {
     public const int Most = 3;
 
-    /// <summary>Makes one for each that the gacha features, if there is a choice.</summary>
+    /// <summary>Makes one for each of the first that the gacha features, if there is a choice.</summary>
     public static List<PickUpFace> Line(Node parent, List<ItemMasterVO> featured, Action<ItemMasterVO> choose)
     {
         parent.ClearChildren();
         parent.Active = featured.Count > 1;
-        return featured.Count > 1 ? featured.ConvertAll(item => New(parent, item, choose)) : [];
+        return featured.Count > 1 ? [.. featured.Take(Most).Select(item => New(parent, item, choose))] : [];
     }
 
     public static List<ItemMasterVO> FeaturedBy(GachaMasterVO gacha) =>
-        [.. gacha.filtered_recommended_item_codes.Take(Most).Select(static code => MasterVO.Instance.ItemMasterDic[code])];
+        [.. gacha.filtered_recommended_item_codes.Select(static code => MasterVO.Instance.ItemMasterDic[code])];
 
     public void Light(ItemMasterVO shown) => _light.Active = item == shown;
 

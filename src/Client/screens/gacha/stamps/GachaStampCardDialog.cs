@@ -20,6 +20,16 @@ public sealed class GachaStampCardDialog : DialogBase
 
     public void OnClickRightArrow() => Turn(shown + 1);
 
+    /// <summary>Both arrows beckon from the beginning again, in step.</summary>
+    public void ArrowAnimationRefresh()
+    {
+        foreach (var arrow in new[] { _leftArrow, _rightArrow })
+        {
+            arrow.Active = false;
+            arrow.Active = true;
+        }
+    }
+
     public void OnClickNoteButton() => note.Active = true;
 
     public void OnClickNoteBackPanel() => note.Active = false;
@@ -42,6 +52,7 @@ public sealed class GachaStampCardDialog : DialogBase
     private void Turn(int card)
     {
         _gachaStampCard.createItemList(card);
+        ArrowAnimationRefresh();
         Show(card);
     }
 

@@ -1,3 +1,4 @@
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -25,7 +26,13 @@ public sealed class GachaStampCardItem : Component
 
     public void ShowClearEffect() => _getEffect.Active = true;
 
-    public void OnClick() => GachaDetails.Open(item);
+    public void OnClick()
+    {
+        if (item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL)
+            GachaDetails.Open(item);
+        else
+            DialogManager.OpenItemDetailDialog(item.code);
+    }
 
     [Bound]
     private Label _numText = null!;

@@ -9,13 +9,16 @@ namespace Scenes.Gacha;
 public static class StampRewards
 {
     /// <param name="closed">Runs when the player has seen all of it.</param>
-    public static void Show(List<GachaResultRewardVO> rewards, Action? closed = null)
+    /// <param name="introducesAll">Fighters also step forth when all of them can learn no more.</param>
+    public static void Show(List<GachaResultRewardVO> rewards, Action? closed = null, bool introducesAll = false)
     {
         var things = ThingsOf(rewards);
         if (things.Count == 0)
-            ShowUnits(rewards, closed);
+            ShowUnits(rewards, closed, introducesAll);
         else
-            DialogManager.Open(GetItemDialog.Build(things, "以下のアイテムを入手しました", () => ShowUnits(rewards, closed)));
+            DialogManager.Open(
+                GetItemDialog.Build(things, "以下のアイテムを入手しました", () => ShowUnits(rewards, closed, introducesAll))
+            );
     }
 
     /// <summary>The things that several stamps bring, the same ones in one stack.</summary>
@@ -39,10 +42,10 @@ public static class StampRewards
     private static List<ItemVO> Stacks(IEnumerable<(string Code, int Count)> things) =>
         [.. things.GroupBy(static thing => thing.Code).Select(static same => new ItemVO(same.Key, same.Sum(static thing => thing.Count)))];
 
-    private static void ShowUnits(List<GachaResultRewardVO> rewards, Action? closed)
+    private static void ShowUnits(List<GachaResultRewardVO> rewards, Action? closed, bool introducesAll)
     {
         var arrivals = rewards.FindAll(static reward => reward.unit is not null);
-        if (arrivals.Exists(static reward => !reward.isMaxLevel))
+        if (arrivals.Exists(reward => introducesAll || !reward.isMaxLevel))
             ShowArrivals(arrivals, ShowCoins);
         else
             ShowCoins();
@@ -60,7 +63,7 @@ public static class StampRewards
 
     private static void ShowArrivals(List<GachaResultRewardVO> arrivals, Action closed)
     {
-        var codes = arrivals.ConvertAll(static reward => reward.unit.unit_code);
+        List<string> codes = [.. arrivals.SelectMany(static reward => Enumerable.Repeat(reward.unit.unit_code, reward.quantity))];
         var before = App.core.unitVOs.FindAll(unit =>
             !arrivals.Exists(reward => reward.isNewUnit && reward.unit.unit_code == unit.unit_code)
         );

@@ -57,7 +57,8 @@ public sealed class EquipmentListItem : Component
                 dialog.Initialize(unit, chosen, position, onReturn, lent?.RentalWeapon);
                 DialogManager.Open(dialog);
             },
-            (EnhancementGradeMasterVO.SOUL_GRADE_COLOR)index
+            (EnhancementGradeMasterVO.SOUL_GRADE_COLOR)index,
+            index
         );
         place.Set(weapon, isOpen, isLock: isOpen && index >= lent?.original_max_weapon_count, lent is { IsRental: true });
     }

@@ -9,11 +9,11 @@ public sealed class GoodsIcon : Component
     /// <param name="withQuantity">Tells how many one gets for the price.</param>
     public void Show(ShopItemVO goods, float size, bool withQuantity = true)
     {
-        _itemIcon.Node.Active = !goods.isUnit;
-        _unitIcon.Node.Active = goods.isUnit;
-        if (goods.isUnit)
+        _itemIcon.Node.Active = goods.itemMaster is not null;
+        _unitIcon.Node.Active = goods.unitMaster is not null;
+        if (goods.unitMaster is not null)
             _unitIcon.Set(goods.unit_code);
-        else
+        else if (goods.itemMaster is not null)
             _itemIcon.Initialize(goods.item_code, size, withQuantity ? goods.quantity : 0);
     }
 

@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.Shared;
 
 namespace Scenes.Shop;
@@ -31,7 +32,11 @@ public sealed class ShopListExchangeItem : ShopListRow
     }
 
     /// <summary>Wired to the prices, which tell about what is asked for.</summary>
-    public void OnClickPrice(int place) => DialogManager.OpenItemDetailDialog(prices[place].Code, createFirstModa: true);
+    public void OnClickPrice(int place)
+    {
+        if (MasterVO.Instance.ItemMasterDic.ContainsKey(prices[place].Code))
+            DialogManager.OpenItemDetailDialog(prices[place].Code, createFirstModa: true);
+    }
 
     [Bound]
     private List<PriceTag> _prices = [];

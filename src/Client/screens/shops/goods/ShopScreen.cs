@@ -107,8 +107,8 @@ public sealed partial class ShopScreen : Component
     {
         if (goods.itemMaster is { } item && item.kind != (int)ItemMasterVO.ITEM_KIND.SOUL)
             onDetail(item.code);
-        else
-            UnitInfoDialog.Show(goods.unitMaster ?? MasterVO.Instance.UnitMasterDic[goods.itemMaster!.kind_code]);
+        else if ((goods.unitMaster ?? MasterVO.Instance.UnitMasterDic.Find(goods.itemMaster?.kind_code)) is { } fighter)
+            UnitInfoDialog.Show(fighter);
     }
 
     private void AfterBuy(ShopItemVO goods, int count)

@@ -32,6 +32,7 @@ public sealed class BazaarListItem : TableViewCell<BazaarListItemData>
         _itemBlack.Active = !itemData.isActive();
         _itemIcon.Initialize(item.code, ITEM_ICON_SIZE, 0);
         _itemNameText.Text = item.name;
+        _weaponIconGO.Active = item.kind == (int)ItemMasterVO.ITEM_KIND.KEYRING;
         _exhibitNumText.Text = itemData.exhibitNum.ToString(CultureInfo.InvariantCulture);
         _haveNumText.Text = item.have_num_in_bazaar.ToString(CultureInfo.InvariantCulture);
     }
@@ -55,6 +56,10 @@ public sealed class BazaarListItem : TableViewCell<BazaarListItemData>
     private Label _itemNameText = null!,
         _exhibitNumText = null!,
         _haveNumText = null!;
+
+    /// <summary>Marks key rings.</summary>
+    [Bound]
+    private Node _weaponIconGO = null!;
 
     /// <summary>Lies over a row that leads nowhere now, its detail button too.</summary>
     [Bound]

@@ -73,6 +73,8 @@ public sealed class TradeShopUnit : Component
         _unitBg.ClearChildren();
         if (place.Length > 0)
             _dissolveEffect.WhenLoaded<SceneryPlan>(place, plan => Dialogs.New<Scenery>(_unitBg).Place = plan);
+        // Should his portrait be missing, the last one's doesn't stand over his name.
+        _face.Dispose();
         _face.WhenLoaded<FigureSheet>(master.face_scene_image_path_none_torn, sheet => _face.CreateFaceScene(sheet, master));
         _unitInfo.Set(master);
         _unitInfoGO.Active = true;

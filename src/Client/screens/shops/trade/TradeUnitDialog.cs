@@ -14,6 +14,7 @@ public sealed class TradeUnitDialog : DialogBase
     {
         (this.offer, this.cost) = (offer, cost);
         _unitIcon.Set(master.code);
+        _unitKind.Set(master.kind);
         _unitName.Text = master.name;
         _unitVersion.Text = master.name_version ?? "";
         _price.Initialize(offer.first_trade_item_code, cost);
@@ -51,6 +52,9 @@ public sealed class TradeUnitDialog : DialogBase
 
     [Bound]
     private SimpleUnitIcon _unitIcon = null!;
+
+    [Bound]
+    private UnitKindIcon _unitKind = null!;
 
     [Bound]
     private Label _unitName = null!,

@@ -38,7 +38,8 @@ public sealed partial class BlackSmithDialog : DialogBase
             OnClickPassiveChangeButton
         );
         _weaponForge.Initialize(_weaponInfo, OnProduced);
-        _weaponListGroup.Initialize(OnSelectedHaveWeaponListItem);
+        // Its tab leads back from the sale.
+        _weaponListGroup.Initialize(OnSelectedHaveWeaponListItem, () => _sellingToggle.IsOn = true);
         InitializeSale();
         _workshop.OpenBook();
         ShowWeapons();

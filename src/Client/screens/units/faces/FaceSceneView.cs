@@ -39,9 +39,10 @@ public sealed partial class FaceSceneView : Component
         Content.Scale = Vector2.One;
         var target = clonedUnitPrefab == null ? LayOutPicture(clonedFaceSceneGO, scale) : LayOutPortrait(clonedUnitPrefab, scale);
         Content.LocalPosition = Vector2.Zero;
-        Start(Tween.Place(clonedFaceSceneGO, Vector2.Zero, moveTime).Ease(Easing.CubicOut));
+        // Turning the view doesn't stop these: the portrait would stay off the middle.
+        Tween.Place(clonedFaceSceneGO, Vector2.Zero, moveTime).Ease(Easing.CubicOut).Start();
         if (target != null)
-            Start(Tween.Place(target, Vector2.Zero, moveTime).Ease(Easing.CubicOut));
+            Tween.Place(target, Vector2.Zero, moveTime).Ease(Easing.CubicOut).Start();
     }
 
     public void OnClickRotateButton()
@@ -60,8 +61,7 @@ public sealed partial class FaceSceneView : Component
     public void OnClickCloseButton()
     {
         StopMoving();
-        if (rotated)
-            StandUpright();
+        StandUpright();
         if (clonedFaceSceneGO != null)
             clonedFaceSceneGO.Destroy();
         clonedFaceSceneGO = clonedUnitPrefab = clonedButton = null;
@@ -161,10 +161,12 @@ public sealed partial class FaceSceneView : Component
         node.Size = size;
     }
 
+    /// <summary>It may still be on its way back from its side.</summary>
     private void StandUpright()
     {
+        if (rotated)
+            _pointerEvent.Node.Position += new Vector2(0, roomForButtons);
         rotated = false;
-        _pointerEvent.Node.Position += new Vector2(0, roomForButtons);
         Node.Turn = 0;
         _changeScaleObject.Scale = Vector2.One;
         _viewButtonGroup.Position = beforeButtonPosition;

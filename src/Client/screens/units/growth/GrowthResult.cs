@@ -72,7 +72,7 @@ public sealed class GrowthResult : ScreenBase
         _powerNum.Text = unit.power.NumberWithDelimiter();
         _statusGroup.SetDataBefore(unit, step.Before, step.After, step.OldSoul, step.OldCost);
         if (step.Voice is not null)
-            _comment.SayAndStay(step.Voice);
+            _comment.SayAndStay(step.Voice, step.HasWords);
         ShowRewards(step.Rewards);
         _force.DrawWhenLoaded(unit.unitMaster.DetailBgImagePath);
         _portrait.WhenLoaded<FigureSheet>(unit.unitMaster.FaceSceneImagePathForMultiBreak(unit.break_num), sheet =>

@@ -15,6 +15,9 @@ internal sealed record GrowthStep(string Title, string Unit, int From, int To, S
 
     public required int OldCost { get; init; }
 
+    /// <summary>His voice alone is heard when not.</summary>
+    public bool HasWords { get; init; } = true;
+
     /// <summary>Whether the fighter says something new at home from now on.</summary>
     public bool HasNewVoice { get; init; }
 

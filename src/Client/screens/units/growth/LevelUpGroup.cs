@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.Sound;
+using Orvane.Util;
 using Orvane.VO;
 using Rules.Formulas;
 using Scenes.Shared;
@@ -72,13 +73,19 @@ public sealed class LevelUpGroup : Component
             Buy();
         else
             TellWhyNot();
-        var released = callbackOnPointerUp;
+        if (callbackOnPointerUp is not { } released)
+            return;
         callbackOnPointerUp = null;
-        if (pour.Gained == 0)
-            released?.Invoke(pour.Money == 0 ? -1 : 0);
+        int gained = pour.Gained;
+        if (gained > 0)
+            Utils.DelayCall(untilGainIsTold, () => released(gained));
+        else
+            released(CanPour ? 0 : -1);
     }
 
-    /// <summary>Runs once when the player has let go without a level: with -1 if none can be had, else with 0.</summary>
+    /// <summary>
+    /// Runs once when the player has let go: with -1 if no level can be had, with 0 if none was gained, else 3 seconds later with their number.
+    /// </summary>
     public void SetCallBackOnPointerUp(Action<int> callback) => callbackOnPointerUp = callback;
 
     public void OnClickRequireItem() =>
@@ -117,11 +124,12 @@ public sealed class LevelUpGroup : Component
             _afterLevel.Text = Plain(pour.Level);
             ShowNext();
         }
-        if (pour.IsHeld && (pour.Money == 0 || pour.IsAtTop))
+        if (pour.IsHeld && pour.Money == 0)
             _injectEffect.SwitchAll(false);
         ShowPour();
     }
 
+    private const float untilGainIsTold = 3;
     private const string manaCode = ItemMasterVO.MONEY_ITEM_CODE;
 
     /// <summary>The day's picture, by the day of the week from Sunday on.</summary>

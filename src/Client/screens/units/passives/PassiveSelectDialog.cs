@@ -102,18 +102,15 @@ public sealed class PassiveSelectDialog : DialogBase
     // One for each place that shows the item.
     [Bound]
     private List<Label> _requireItemNameTexts = [],
-        _requireItemHaveNums = [];
+        _requireItemHaveNums = [],
+        _requireItemUseNums = [];
 
     [Bound]
     private List<ItemIconBase> _requireItemIcons = [];
 
+    /// <summary>Stands where otherwise is told what another draw would leave.</summary>
     [Bound]
-    private Label _useLeftNum = null!;
-
-    /// <summary>What is left after another draw; without a seal a word stands there.</summary>
-    [Bound]
-    private Node _useNums = null!,
-        _baseTextObject = null!;
+    private Node _baseTextObject = null!;
 
     [Bound]
     private Button _retryButton = null!,
@@ -147,8 +144,11 @@ public sealed class PassiveSelectDialog : DialogBase
         bool hasSome = requireItem.num > 0;
         foreach (var number in _requireItemHaveNums)
             number.Text = $"{requireItem.num}";
-        _useLeftNum.Text = $"{requireItem.num - 1}";
-        _useNums.Active = hasSome;
+        foreach (var number in _requireItemUseNums)
+        {
+            number.Text = $"{requireItem.num - 1}";
+            number.Node.Parent!.Active = hasSome;
+        }
         _baseTextObject.Active = !hasSome;
         _retryButton.Interactable = _decideButton.Interactable = hasSome;
     }

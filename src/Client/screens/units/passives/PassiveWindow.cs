@@ -63,7 +63,7 @@ public sealed class PassiveWindow : Component
     public void OnClickNonInteractableDecisionButton() =>
         ShortMessage.Show(
             position == none ? "追加/変更したいスロットを選択してください"
-            : _passiveWindowRightArea.CurrentSelectItemCode.Length == 0 ? "使用する刻印を選択してください"
+            : !_passiveWindowRightArea.IsItemChosen ? "使用する刻印を選択してください"
             : "使用するアイテムが不足しています"
         );
 

@@ -10,8 +10,11 @@ public sealed class PassiveWindowRightArea : Component
     /// <summary>The rules of the chosen slot.</summary>
     public WeaponPassiveSlotMasterVO? WeaponPassiveSlotMasterVO { get; set; }
 
-    /// <summary>Empty while nothing is chosen.</summary>
+    /// <summary>Empty while nothing is chosen. It outlives a look at slots that take other things.</summary>
     public string CurrentSelectItemCode { get; private set; } = "";
+
+    /// <summary>Something is chosen that the slot takes.</summary>
+    public bool IsItemChosen => items.Exists(item => item.Code == CurrentSelectItemCode);
 
     /// <param name="guide">Goes when there is nothing more to choose.</param>
     public void Initialize(Node guide)
@@ -27,7 +30,7 @@ public sealed class PassiveWindowRightArea : Component
         _lotteryParent.ClearChildren();
     }
 
-    /// <summary>Shows another slot. What was chosen stays so, if it can be used there too.</summary>
+    /// <summary>Shows another slot. What was chosen stays so, wherever it can be used.</summary>
     public void SetDatas(string slotMasterCode)
     {
         WeaponPassiveSlotMasterVO = MasterVO.Instance.weapon_passive_slot_masters.Find(slot => slot.code == slotMasterCode);
@@ -42,10 +45,8 @@ public sealed class PassiveWindowRightArea : Component
             item.SetData(code, SelectRequireItem);
             items.Add(item);
         }
-        if (items.Exists(item => item.Code == CurrentSelectItemCode))
+        if (IsItemChosen)
             SelectRequireItem(CurrentSelectItemCode);
-        else
-            CurrentSelectItemCode = "";
     }
 
     public void SelectRequireItem(string itemCode)

@@ -14,7 +14,7 @@ public sealed class MemoryDialogItem : Component
     {
         (unitGradeAttMaster, memoryStoryShowParent, this.playStoryAction) = (row, showParent, playStoryAction);
         var memory = row.GetMemoryMaster;
-        _storyTitle.Text = memory?.name + (row.isBBMemoryIllustration ? burstText : normalText);
+        _storyTitle.Text = memory is null ? "Nullでしたよ" : memory.name + (row.isBBMemoryIllustration ? burstText : normalText);
         _lockIcon.Active = !isOpen;
         Get<Button>()!.Interactable = isOpen;
         // What is still to come is not given away.

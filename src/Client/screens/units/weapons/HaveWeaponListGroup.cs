@@ -8,19 +8,29 @@ namespace Scenes.Unit.List.HaveWeapon;
 public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData>
 {
     /// <param name="onSelectedWeapon">Null when the filter leaves nothing.</param>
-    public void Initialize(Action<WeaponVO?> onSelectedWeapon) => this.onSelectedWeapon = onSelectedWeapon;
+    /// <param name="onSellWeapon">Leads to the sale; without it nothing is sold from here.</param>
+    public void Initialize(Action<WeaponVO?> onSelectedWeapon, Action? onSellWeapon = null)
+    {
+        this.onSelectedWeapon = onSelectedWeapon;
+        this.onSellWeapon = onSellWeapon;
+        _sellIcon.Active = onSellWeapon is not null;
+    }
+
+    public void OnClickSellIcon() => onSellWeapon?.Invoke();
 
     /// <param name="rentalWeaponVO">Is lent to the fighter, and stands first.</param>
     /// <param name="unitVO">For whom a weapon is looked for, if for anybody.</param>
+    /// <param name="wornWeaponVO">What is in his place now: one that is lent belongs to nobody, and is marked all the same.</param>
     public void InitListData(
         WeaponVO? selectedWeaponVO,
         List<WeaponVO> listWeaponVOs,
         UnitVO? unitVO = null,
-        WeaponVO? rentalWeaponVO = null
+        WeaponVO? rentalWeaponVO = null,
+        WeaponVO? wornWeaponVO = null
     )
     {
         this.selectedWeaponVO = selectedWeaponVO;
-        beforeWeaponId = selectedWeaponVO is { IsRetal: true } lent ? lent.id : 0;
+        beforeWeaponId = wornWeaponVO is { IsRetal: true } lent ? lent.id : 0;
         _alwaysFirstWeaponVO = rentalWeaponVO ?? _alwaysFirstWeaponVO;
         this.unitVO = unitVO;
         _notHaveGO.Active = listWeaponVOs.Count == 0;
@@ -53,9 +63,11 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
     private HaveWeaponScrollView _scrollView = null!;
 
     [Bound]
-    private Node _notHaveGO = null!;
+    private Node _notHaveGO = null!,
+        _sellIcon = null!;
 
     private Action<WeaponVO?> onSelectedWeapon = null!;
+    private Action? onSellWeapon;
     private WeaponVO? selectedWeaponVO;
     private UnitVO? unitVO;
 

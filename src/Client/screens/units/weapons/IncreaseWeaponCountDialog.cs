@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.Shared.Icon;
 
 namespace Scenes.Unit.List;
@@ -39,8 +40,7 @@ public sealed class IncreaseWeaponCountDialog : DialogBase
     /// <summary>Tells the player when there can be no more.</summary>
     public bool CheckIncrease()
     {
-        int limit = Rules.weapon_expand_limit_count == 0 ? usualLimit : Rules.weapon_expand_limit_count;
-        if (App.core.playerVO.max_weapon_count < limit)
+        if (App.core.playerVO.max_weapon_count < GameLimits.MostWeapons(Rules.weapon_expand_limit_count))
             return true;
         ShortMessage.Show("これ以上、拡張できません");
         return false;
@@ -66,8 +66,6 @@ public sealed class IncreaseWeaponCountDialog : DialogBase
     }
 
     public void OnClickCloseButton() => Close();
-
-    private const int usualLimit = 3000;
 
     [Bound]
     private ItemIconBase _icon = null!;

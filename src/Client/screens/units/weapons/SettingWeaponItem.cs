@@ -11,8 +11,10 @@ public sealed class SettingWeaponItem : Component
 {
     /// <param name="onClick">Gets the weapon that is there; null on an empty place.</param>
     /// <param name="availableColor">The soul rank that opens the place.</param>
-    public void Initialize(Action<WeaponVO?> onClick, SOUL_GRADE_COLOR availableColor)
+    /// <param name="index">The place, from 0: each has a frame of its own.</param>
+    public void Initialize(Action<WeaponVO?> onClick, SOUL_GRADE_COLOR availableColor, int index)
     {
+        _frame.Picture = _frames[index];
         this.onClick = onClick;
         this.availableColor = availableColor;
     }
@@ -48,6 +50,12 @@ public sealed class SettingWeaponItem : Component
         else
             onClick?.Invoke(weaponVO);
     }
+
+    [Bound]
+    private Image _frame = null!;
+
+    [Bound]
+    private Picture[] _frames = null!;
 
     [Bound]
     private WeaponInfo _info = null!;

@@ -92,7 +92,8 @@ public sealed partial class WeaponBuildGroup : Component
         switch (state)
         {
             case STATE.SELECT_PRODUCE_MATERIAL:
-                OpenList(STATE.SELECT_WEAPON);
+                // Its tab opens the list from which he wears one.
+                _weaponToggle.IsOn = true;
                 break;
             case STATE.CHANGE_PASSIVE:
                 _workshop.OpenBook();
@@ -182,7 +183,7 @@ public sealed partial class WeaponBuildGroup : Component
         _weaponForge.Close();
         _haveWeaponListGroup.Node.Active = true;
         _unitWeaponInfo.ShowPage(isEnhancing: state == STATE.SELECT_WEAPON);
-        _haveWeaponListGroup.InitListData(currentSelectWeapon, [.. App.core.playerVO.weapons], unitVO, rentalWeaponVO);
+        _haveWeaponListGroup.InitListData(currentSelectWeapon, [.. App.core.playerVO.weapons], unitVO, rentalWeaponVO, weaponVO);
         _workshop.ShowCount();
     }
 

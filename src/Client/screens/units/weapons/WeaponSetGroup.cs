@@ -18,7 +18,7 @@ public sealed class WeaponSetGroup : Component
             var place = _settingWeaponItemPrefab.Copy(_settingWeaponItemPrefab.Parent!);
             place.Active = true;
             var item = place.Get<SettingWeaponItem>()!;
-            item.Initialize(weapon => onClick(weapon, position), (SOUL_GRADE_COLOR)i);
+            item.Initialize(weapon => onClick(weapon, position), (SOUL_GRADE_COLOR)i, i);
             createdSettingWeaponItem.Add(item);
         }
     }

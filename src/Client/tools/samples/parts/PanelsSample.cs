@@ -136,7 +136,8 @@ public sealed class PanelsSample : ISample
     private void AddPlace(string word, WeaponVO? weapon, bool isOpen)
     {
         var place = sheet.Add<SettingWeaponItem>(word);
-        place.Initialize(static _ => { }, EnhancementGradeMasterVO.SOUL_GRADE_COLOR.LAPISLAZULI);
+        const EnhancementGradeMasterVO.SOUL_GRADE_COLOR soul = EnhancementGradeMasterVO.SOUL_GRADE_COLOR.LAPISLAZULI;
+        place.Initialize(static _ => { }, soul, (int)soul);
         place.Set(weapon, isOpen, isLock: false, isRentalUnit: false);
     }
 

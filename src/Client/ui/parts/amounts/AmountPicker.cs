@@ -27,11 +27,11 @@ public sealed class AmountPicker : Component
     /// <summary>Wired to the buttons, with −10, −1, 1 and 10.</summary>
     public void Step(int step) => Choose((int)Math.Clamp((long)Amount + step, 0, Most));
 
-    /// <summary>Wired to the slider.</summary>
+    /// <summary>Wired to the slider, of whose value the whole part counts. A handle that stands on a number may report a little less.</summary>
     public void Slide(float amount)
     {
         if (!isShowing)
-            Choose((int)amount);
+            Choose((int)(amount + reportedLess));
     }
 
     public void Choose(int amount)
@@ -44,6 +44,8 @@ public sealed class AmountPicker : Component
         if (isNew)
             changed?.Invoke(Amount);
     }
+
+    private const float reportedLess = 0.01f;
 
     [Bound]
     private Label _amountText = null!;

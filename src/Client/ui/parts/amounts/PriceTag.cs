@@ -20,10 +20,10 @@ public class PriceTag : Component
     /// <param name="tellsRest">Also how much the player will have left.</param>
     public void Initialize(string itemCode, int price, int count = 1, int tax = 0, bool tellsRest = false)
     {
-        (item, this.price, this.tax, this.tellsRest) = (MasterVO.Instance.ItemMasterDic[itemCode], price, tax, tellsRest);
+        (item, this.price, this.tax, this.tellsRest) = (MasterVO.Instance.ItemMasterDic.Find(itemCode), price, tax, tellsRest);
         foreach (var icon in _icons)
-            icon.ShowWhenLoaded(item.asset_bundle_icon_path);
-        _ownedWord.Write($"持っている{item.name}");
+            icon.ShowWhenLoaded(item?.asset_bundle_icon_path ?? "");
+        _ownedWord.Write($"持っている{item?.name}");
         Show(count);
     }
 
@@ -34,7 +34,7 @@ public class PriceTag : Component
         _priceText.Text = Total.ToString("N0");
         _priceText.Colour = IsPayable ? Payable : TooDear;
         _ownedText.Write(tellsRest && IsPayable ? $"{Owned:N0} → <color={rest}>{Owned - Total:N0}</color>" : $"{Owned:N0}");
-        _priceWord.Write(IsPayable ? $"必要な{item.name}" : $"{item.name}が、あと{Total - Owned:N0}足りません");
+        _priceWord.Write(IsPayable ? $"必要な{item?.name}" : $"{item?.name}が、あと{Total - Owned:N0}足りません");
         _priceWord.Tint(IsPayable ? Payable : TooDear);
     }
 
@@ -51,13 +51,14 @@ public class PriceTag : Component
     [Bound]
     private List<Image> _icons = [];
 
-    private ItemMasterVO item = null!;
+    /// <summary>Null when the master data doesn't have it: nobody can pay with that.</summary>
+    private ItemMasterVO? item;
     private int price;
     private int tax;
     private int count;
     private bool tellsRest;
 
-    private int Owned => item.have_num;
+    private int Owned => item?.have_num ?? 0;
 
     private long Total => MarketPrice.WithTax(count, price, tax);
 }

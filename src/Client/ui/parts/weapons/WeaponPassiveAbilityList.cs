@@ -31,8 +31,10 @@ public sealed class WeaponPassiveAbilityList : Component
     {
         (this.slot, this.ability, weaponVO, Position, this.fromBlackSmithScreen) = (slot, ability, weapon, position, fromBlackSmithScreen);
         _slotNum.Write(position + 1);
-        SetObjectsState(drawDetailButton: weapon is null);
-        if (weapon is null && slot.GetPassiveGachaMasterVOs is [var only])
+        var possible = weapon is null ? slot.GetPassiveGachaMasterVOs : [];
+        // Where only one effect can come, it stands there itself.
+        SetObjectsState(drawDetailButton: weapon is null && possible.Count != 1);
+        if (possible is [var only])
             ability = new() { passive_ability_code = only.passive_ability_code, rarity = only.rarity };
         if (Level < slot.require_level)
         {

@@ -25,7 +25,9 @@ public abstract partial class Unit
     // Told to clients and asked for, but no ability starts either of them.
     public Status? fast_special_timer;
     public Status? fast_recast_timer;
-    public float fast_special_ratio = 1;
+
+    /// <summary>By this the unit earns more special points.</summary>
+    public float fast_special_ratio => 1 + (fast_special_timer?.value ?? 0) / 100f;
     public float fast_recast_ratio = 1;
 
     /// <summary>0 when off. No time ends it.</summary>
@@ -113,6 +115,9 @@ public abstract partial class Unit
         start(ref echo_cast_timer, new(BUFF_KINDS.echo_cast, effect), clear_echo_cast_timer, "echo_cast_buff");
 
     void clear_echo_cast_timer() => end(ref echo_cast_timer);
+
+    public void add_fast_special_timer(ActiveAbilityEffect effect) =>
+        start(ref fast_special_timer, new(BUFF_KINDS.fast_special, effect), clear_fast_special_timer, shown_value: effect.main_bonus);
 
     void clear_fast_special_timer() => end(ref fast_special_timer);
 }

@@ -9,11 +9,7 @@ public abstract partial class Unit
     /// <summary>Lets enough hits end a status early, if its effect says so. A status that starts anew counts from 0.</summary>
     public void add_effect_cancel_condition(string buffId, ActiveAbilityEffect activeAbilityEffect, System.Action cancelProc)
     {
-        for (var i = ability_effect_cancel_conditions.Count - 1; i >= 0; i--)
-        {
-            if (ability_effect_cancel_conditions[i].buff_id == buffId)
-                ability_effect_cancel_conditions.RemoveAt(i);
-        }
+        remove_effect_condition(buffId);
         switch (activeAbilityEffect.cancel_condition_kind)
         {
             case EFFECT_CANCEL_CONDITION_KIND.none:
@@ -26,6 +22,16 @@ public abstract partial class Unit
                     new InvalidOperationException("存在しないkindのアビリティキャンセルアクションを用意しようとしている")
                 );
                 break;
+        }
+    }
+
+    /// <summary>No hits end the status early any more.</summary>
+    public void remove_effect_condition(string buffId)
+    {
+        for (var i = ability_effect_cancel_conditions.Count - 1; i >= 0; i--)
+        {
+            if (ability_effect_cancel_conditions[i].buff_id == buffId)
+                ability_effect_cancel_conditions.RemoveAt(i);
         }
     }
 

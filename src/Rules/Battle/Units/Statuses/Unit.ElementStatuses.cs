@@ -14,16 +14,17 @@ public abstract partial class Unit
 
     public readonly AttributeValues<Status> offense_buff_timers = new();
     public readonly AttributeValues<Status> offense_debuff_timers = new();
-    IEnumerable<int> offense_buff_values => AttributeValues.Codes.Select(attr => offense_buff_timers[attr]?.value ?? 0);
-    IEnumerable<int> offense_debuff_values => AttributeValues.Codes.Select(attr => offense_debuff_timers[attr]?.value ?? 0);
 
     public bool resistance_up_buff => resist_buff_timers.Count > 0;
 
     public bool resistance_down_buff => resist_debuff_timers.Count > 0;
 
-    public bool offense_up_buff => offense_buff_values.Any(value => value > 0);
+    public bool offense_up_buff => has_offense(buff: true);
 
-    public bool offense_down_buff => offense_debuff_values.Any(value => value > 0);
+    public bool offense_down_buff => has_offense(buff: false);
+
+    /// <summary>Percent by which statuses change the offense of an element.</summary>
+    public int total_offense_value(int attr) => (offense_buff_timers[attr]?.value ?? 0) + (offense_debuff_timers[attr]?.value ?? 0);
 
     /// <summary>Percent by which statuses change the damage that the unit takes from an element: the best buff and the worst debuff.</summary>
     int total_resistance_value(int attr)
@@ -144,6 +145,8 @@ public abstract partial class Unit
                 end_offense(attr, buff);
         }
     }
+
+    bool has_offense(bool buff) => AttributeValues.Codes.Any(attr => offense(buff)[attr] != null);
 
     void clear_offense(int attr, bool buff)
     {

@@ -27,6 +27,9 @@ public abstract partial class Unit
     public bool rebirth_flg => rebirth_timer != null;
     ActiveAbilityEffect? rebirth_ability => rebirth_timer?.effect;
 
+    /// <summary>From 1 on, the running guard is granted once more when its time is over. Nothing sets it yet.</summary>
+    public int rebirth_extend_sec;
+
     /// <summary>No time ends it: it waits for the unit's fall.</summary>
     public Status? revive_timer;
     ActiveAbilityEffect? revive_ability => revive_timer?.effect;
@@ -159,9 +162,17 @@ public abstract partial class Unit
     void clear_anti_status_decline_timer() => end(ref anti_status_decline_timer);
 
     void add_rebirth_buff_timer(ActiveAbilityEffect effect) =>
-        start(ref rebirth_timer, new(BUFF_KINDS.rebirth, effect), clear_rebirth_buff_timer);
+        start(ref rebirth_timer, new(BUFF_KINDS.rebirth, effect), clear_rebirth_buff_timer, expire: expire_rebirth);
 
-    void clear_rebirth_buff_timer() => end(ref rebirth_timer);
+    void expire_rebirth()
+    {
+        var extended = rebirth_extend_sec > 0 ? rebirth_ability : null;
+        clear_rebirth_buff_timer();
+        if (extended != null)
+            add_rebirth_buff_timer(extended);
+    }
+
+    void clear_rebirth_buff_timer() => end(ref rebirth_timer, static unit => unit.rebirth_extend_sec = 0);
 
     /// <summary>The unit will rise again with so many HP.</summary>
     void add_revive_buff_timer(ActiveAbilityEffect effect, int revive_hp)

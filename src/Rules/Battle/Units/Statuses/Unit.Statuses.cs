@@ -67,6 +67,7 @@ public abstract partial class Unit
     /// Starts a status in place of the one that the slot holds, and tells the clients. It is cleared when its time is over and, if it has an
     /// id to be cancelled by, after enough hits.
     /// </summary>
+    /// <param name="expire">What the end of its time does instead of clearing it.</param>
     /// <param name="changed">Works out anew what the unit owes to the status, before clients see it.</param>
     void start(
         ref Status? slot,
@@ -74,6 +75,7 @@ public abstract partial class Unit
         System.Action clear,
         string? cancel_id = null,
         System.Action? tick = null,
+        System.Action? expire = null,
         System.Action<Unit>? changed = null,
         int shown_value = 0
     )
@@ -83,7 +85,7 @@ public abstract partial class Unit
         // The last tick falls together with the end, and comes first.
         if (tick != null)
             status.ticks = battle.timer.add(effect.active_ability.dot_per_sec, periodic: true, tick);
-        status.finish = battle.timer.add(effect.active_ability.duration_sec, periodic: true, clear);
+        status.finish = battle.timer.add(effect.active_ability.duration_sec, periodic: true, expire ?? clear);
         slot = status;
         changed?.Invoke(this);
         if (cancel_id != null)

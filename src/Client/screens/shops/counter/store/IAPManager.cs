@@ -26,13 +26,22 @@ public sealed class IAPManager : Component, IStoreListener
     {
         var purchase = new PurchaseDataVO { shopVO = paymentShopVO };
         purchases.Add(purchase);
-        if (storeController?.Find(paymentShopVO.android_product_id) is { } product)
+        string problem = "商品が見つかりません。";
+        try
         {
-            storeController.Buy(product);
-            return;
+            if (storeController?.Find(paymentShopVO.android_product_id) is { } product)
+            {
+                storeController.Buy(product);
+                return;
+            }
+        }
+        catch (Exception failure)
+        {
+            // Whatever the store breaks on: the counter would stay locked.
+            problem = failure.Message;
         }
         purchases.Remove(purchase);
-        onFailed?.Invoke("エラー", "商品が見つかりません。");
+        onFailed?.Invoke("エラー", problem);
     }
 
     /// <summary>The purchase is settled: the store may let go of it.</summary>
@@ -41,6 +50,9 @@ public sealed class IAPManager : Component, IStoreListener
     public void OnInitialized(PurchaseStore store) => storeController = store;
 
     public void OnInitializeFailed(InitializationFailureReason reason) => onFailed?.Invoke("エラー", "初期化に失敗しました。" + reason);
+
+    public void OnInitializeFailed(InitializationFailureReason reason, string message) =>
+        onFailed?.Invoke("エラー", "初期化に失敗しました:" + message + reason);
 
     /// <summary>Hands a purchase on. One that comes twice in a row is handed on once, and again with the next visit to the store.</summary>
     public void ProcessPurchase(StoreProduct product)

@@ -9,6 +9,9 @@ public interface IStoreListener
 
     void OnInitializeFailed(InitializationFailureReason reason);
 
+    /// <param name="message">What the store says about it.</param>
+    void OnInitializeFailed(InitializationFailureReason reason, string message);
+
     /// <summary>Something is paid for, now or in an earlier session. The store keeps it until it is confirmed.</summary>
     void ProcessPurchase(StoreProduct product);
 

@@ -26,7 +26,13 @@ public sealed class PurchaseStore
                     listener.OnInitialized(new PurchaseStore(products, listener));
                 purchases.ForEach(listener.ProcessPurchase);
             },
-            () => listener.OnInitializeFailed(InitializationFailureReason.PurchasingUnavailable)
+            message =>
+            {
+                if (message.Length > 0)
+                    listener.OnInitializeFailed(InitializationFailureReason.PurchasingUnavailable, message);
+                else
+                    listener.OnInitializeFailed(InitializationFailureReason.PurchasingUnavailable);
+            }
         );
 
     /// <returns>None when the store does not sell it now.</returns>
