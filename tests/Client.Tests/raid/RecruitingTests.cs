@@ -209,6 +209,7 @@ public class RecruitingTests : GameTest
                 unit_code = App.core.unitVOs[0].unit_code,
                 rarity = App.core.unitVOs[0].rarity,
                 job_level = 1,
+                grade = 1,
                 weapons_info = [new() { weapon_code = MasterVO.Instance.weapon_masters[0].code, level = 1 }],
                 supporters = [new(3)],
             };
