@@ -110,6 +110,12 @@ public sealed partial class TutorialModalManager : Component, IPressable, IClick
 
         void Press()
         {
+            if (!button.Answers)
+            {
+                // Something has come in between, such as figures that arrive: a tap that goes nowhere doesn't end the step.
+                PointAt(button, pressed, handZRote, handPosition, radius);
+                return;
+            }
             pressed?.Invoke();
             button.Press();
         }
