@@ -103,6 +103,21 @@ public class TowerWayTests : OnlineTest
         Assert.False(Stage.Root.Find("ResetButton", hiddenToo: true)!.Active);
     }
 
+    /// <summary>Without an event of its own the slope leads to one that is open.</summary>
+    [Fact]
+    public void Whoever_begins_anew_stands_before_the_slope_on_an_events_page()
+    {
+        LogInAndWait();
+        var slope = MasterVO.Instance.TowerMasterDic["code_tower_0001"];
+        TowerSceneController.Load(slope, returningFromAutoRepeat: false, callback: null, isWin: false);
+        PlayUntil(() => IsFree && Stage.Root.GetAllBelow<TowerStep>().Any());
+        App.core.currentEventCode = "";
+
+        Stage.Root.GetBelow<TowerManager>()!.TowerReset(slope);
+
+        PlayUntil(() => IsShown("YomotuInfoScreen(Clone)") && SceneLoader.Instance.currentSceneName == SceneName.EventPage);
+    }
+
     [Fact]
     public void Whoever_is_not_let_in_hears_why()
     {
