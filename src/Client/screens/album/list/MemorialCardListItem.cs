@@ -28,8 +28,11 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
 {
     public override void UpdateContent(MemorialCardListItemData itemData)
     {
-        data = itemData;
         var (card, owned) = (itemData.memoryMasterVO, itemData.memorialCardVO);
+        // No photograph but its own.
+        if (data?.memoryMasterVO != card)
+            _cardImage.Picture = _baseTexture;
+        data = itemData;
         _chosen.Active = itemData.IsSelected(itemData);
         _cardImage.DrawWhenLoaded(card.thumbnail_image_path);
         _corners.Picture = itemData.GetRarity == (int)MemoryMasterVO.RARITY.SSR ? _richCorners : _plainCorners;
@@ -42,7 +45,7 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
             _lamps[lamp].Opacity = lamp < itemData.GetHaveNum ? 1 : unlit;
     }
 
-    public void OnClick() => data.Select(data);
+    public void OnClick() => data!.Select(data);
 
     private const float unlit = 0.25f;
 
@@ -50,6 +53,10 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
     private Image _cardImage = null!,
         _corners = null!,
         _rarity = null!;
+
+    /// <summary>Until the photograph is there.</summary>
+    [Bound]
+    private Picture _baseTexture = null!;
 
     [Bound]
     private Picture _plainCorners = null!,
@@ -68,5 +75,5 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
     [Bound]
     private Label _numberText = null!;
 
-    private MemorialCardListItemData data = null!;
+    private MemorialCardListItemData? data;
 }
