@@ -62,7 +62,7 @@ public sealed class GameServer : IAsyncDisposable
             else if (SitePages.Serves(context.Request))
                 await pages.Answer(context);
             else if (AccountPages.Serves(context.Request))
-                await accountPages.Answer(context);
+                await accountPages.Answer(context, end);
             else if (CardPage.Serves(context.Request))
                 await cardPage.Answer(context, end);
             else if (context.WebSockets.IsWebSocketRequest && context.Request.Path == "/faye")

@@ -37,9 +37,12 @@ public abstract partial class SceneControllerBase : Component
 
     public virtual string bgmName
     {
-        get => field.Length > 0 ? field : BgmMasterVO.PickBgmName("bgm_world", menuMusic, 0, "", "", "");
+        get => field.Length > 0 ? field : UsualMusic;
         set;
     } = "";
+
+    /// <summary>For as long as nobody has named another.</summary>
+    protected virtual string UsualMusic => BgmMasterVO.PickBgmName("bgm_world", menuMusic, 0, "", "", "");
 
     public virtual string headerTitle => "";
 
@@ -131,6 +134,13 @@ public abstract partial class SceneControllerBase : Component
 
     public void ClearCallbacks() => onQuitComplete = null;
 
+    /// <summary>Ends the fade where it is. The next one begins anew.</summary>
+    public void DisposeTransition()
+    {
+        fade?.Dispose();
+        fade = null;
+    }
+
     protected override void OnCreated() => Node.Name = sceneName;
 
     protected override void OnStarted() => SceneLoader.Instance.isLoading = false;
@@ -151,5 +161,7 @@ public abstract partial class SceneControllerBase : Component
 
     private bool wasCovered;
 
-    protected SceneTransition transition => field ??= new SceneTransition(this);
+    private SceneTransition? fade;
+
+    protected SceneTransition transition => fade ??= new SceneTransition(this);
 }

@@ -32,7 +32,7 @@ public sealed partial class SceneLoader
     /// </summary>
     /// <param name="name">A folder of <see cref="AssetBundlePaths"/> and a file's name without its ending.</param>
     /// <param name="OnLoadEnd">Gets the asset.</param>
-    /// <param name="errorAction">Runs instead when there is no such asset. A picture always comes: a labelled plate takes its place.</param>
+    /// <param name="errorAction">Runs instead when there is no such asset. A picture always comes, and without this a figure, too: a labelled plate takes its place.</param>
     public IDisposable? LoadAssetBundleAsync<T>(string name, Action<T> OnLoadEnd, Action? errorAction = null)
         where T : class
     {
@@ -45,8 +45,11 @@ public sealed partial class SceneLoader
         {
             if (FindAsset<T>(name) is { } asset)
                 OnLoadEnd(asset);
-            else
-                errorAction?.Invoke();
+            else if (errorAction is not null)
+                errorAction();
+            // Whoever hasn't said how he goes on without it would wait for ever.
+            else if (typeof(T) == typeof(FigureSheet))
+                OnLoadEnd((T)(object)Stage.Assets.Figure(name));
         });
         watches.Add(watch);
         watch.Loading = StartRoutine(WaitAndLoadBundleAsync(name, () => watch.IsSettled = true));

@@ -36,10 +36,26 @@ public sealed partial class SceneLoader
         }
     }
 
+    /// <summary>Covers the screen until the answer has come, whoever else is done before: a second tap would pay again.</summary>
+    internal void VeilUntilAnswered(AppLoader.MODAL_TYPE modalType)
+    {
+        awaitedAnswers++;
+        ShowHTTPConnectionModal(modalType);
+    }
+
+    /// <summary>Whoever has asked may take the veil away now, unless others still wait.</summary>
+    internal void HasAnswered() => awaitedAnswers--;
+
+    /// <summary>What is still on its way comes to nothing.</summary>
+    internal void ForgetAnswers() => awaitedAnswers = 0;
+
+    /// <summary>While a request waits under the veil, it stays and goes with the last of them.</summary>
     /// <param name="wait">Stay a moment longer: another request may follow at once.</param>
     public void HideHTTPConnectionModal(bool wait = false)
     {
         IsVeiledOnTheWay = false;
+        if (awaitedAnswers > 0)
+            return;
         App.SetPossibleAndroidBackAction(true);
         httpConnectionModal.Hide(wait);
     }
@@ -50,4 +66,6 @@ public sealed partial class SceneLoader
         _reMatching = false;
         HideHTTPConnectionModal();
     }
+
+    private int awaitedAnswers;
 }

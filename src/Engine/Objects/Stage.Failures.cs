@@ -14,7 +14,7 @@ public sealed partial class Stage
     }
 
     /// <summary>One failing callback ends there: the others and the frame go on.</summary>
-    internal static void Guard<T>(T subject, Action<T> call)
+    public static void Guard<T>(T subject, Action<T> call)
     {
         try
         {

@@ -13,8 +13,12 @@ public sealed class AccountPages(World world)
 {
     public static bool Serves(HttpRequest request) => request.Path.Value is Authorization or SignUp or Forgotten or NewPassword;
 
-    public async Task Answer(HttpContext context)
+    /// <param name="end">The server stops: nobody who waits for his turn holds that up.</param>
+    public async Task Answer(HttpContext context, CancellationToken end)
     {
+        // Each password takes much reckoning.
+        if (!await world.Pace.Await(context.Connection.Id, context.RequestAborted, end))
+            return;
         var request = context.Request;
         context.Response.Headers.CacheControl = "no-store";
         context.Response.Headers["Referrer-Policy"] = "no-referrer";
@@ -70,7 +74,7 @@ public sealed class AccountPages(World world)
             Authorization => SitePages.Html(
                 "アカウント連携",
                 told
-                    + "<p>連携すると、別の端末でも続きから遊べます。</p>"
+                    + "<p>連携すると、ゲームの設定が消えても、続きに戻れます。</p>"
                     + $"""
                     <form method="post">{Kept(values, "client_id", "redirect_uri", "state", "nonce")}
                     {Field("name", "お名前", "username")}{Field("password", "パスワード", "current-password", "password")}

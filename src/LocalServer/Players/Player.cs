@@ -37,6 +37,11 @@ public sealed class Player : Record
     /// <summary>What comes back, or is given and spent, has changed since his client was last told what there is.</summary>
     public bool HasUntoldPoints { get; set; }
 
+    /// <summary>
+    /// The news may have come before the answer to what had changed them: his client has then counted the change twice, and hears it once more.
+    /// </summary>
+    public bool HasPointsToRepeat { get; set; }
+
     public int Money { get; set; }
 
     public int FreePower { get; set; }

@@ -42,14 +42,18 @@ public static class Points
     {
         foreach (var news in News(player))
             call.Tell(player.PlayerCh, news);
-        player.HasUntoldPoints = false;
     }
 
-    public static IEnumerable<object> News(Player player)
+    /// <summary>What there is now, for whoever hands it on.</summary>
+    public static object[] News(Player player)
     {
-        yield return new { Command = "update_ap", Info = new { player.Ap, player.NextApRecoveryAt } };
-        yield return new { Command = "update_bp", Info = new { player.Bp } };
-        yield return new { Command = "update_ebp", Info = new { player.Ebp } };
+        (player.HasPointsToRepeat, player.HasUntoldPoints) = (player.HasUntoldPoints, false);
+        return
+        [
+            new { Command = "update_ap", Info = new { player.Ap, player.NextApRecoveryAt } },
+            new { Command = "update_bp", Info = new { player.Bp } },
+            new { Command = "update_ebp", Info = new { player.Ebp } },
+        ];
     }
 
     public static void GiveAp(Player player, int count, MasterRows masters, DateTime now)

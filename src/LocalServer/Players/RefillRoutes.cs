@@ -20,7 +20,7 @@ public sealed class RefillRoutes : Subject
         {
             Points.Recover(player, call.Masters, call.Now);
             // Most of it has come back within some request of his, whose answer says nothing of it.
-            if (player.HasUntoldPoints)
+            if (player.HasUntoldPoints || player.HasPointsToRepeat)
                 Points.Tell(call, player);
         }
     }
@@ -31,7 +31,6 @@ public sealed class RefillRoutes : Subject
         if (call.Records.All<Player>().FirstOrDefault(player => player.PlayerCh == channel) is not { } player)
             return [];
         Points.Recover(player, call.Masters, call.Now);
-        player.HasUntoldPoints = false;
         return Points.News(player);
     }
 

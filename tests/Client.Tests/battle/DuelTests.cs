@@ -27,6 +27,17 @@ public class DuelTests : BattleTest
     }
 
     [Fact]
+    public void A_question_that_was_left_open_begins_no_second_one()
+    {
+        Begin("duel");
+        var fought = App.core.currentBattleVO;
+        App.proxy.battleProxy.Start("rival", (int)PartyVO.KINDS.PVP, [], [], false, null);
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
+        Play(1);
+        Assert.Same(fought, App.core.currentBattleVO);
+    }
+
+    [Fact]
     public void The_rival_uses_special_skills_of_his_own()
     {
         Begin("duel");
@@ -67,6 +78,19 @@ public class DuelTests : BattleTest
         }
         ScreenBattle.Begin(snapshot);
         PlayUntil(static () => App.core.currentBattle!.usedEnemyUnitLimitAbilityCode.Values.Any(static used => used.Count > 0), 120);
+    }
+
+    [Fact]
+    public void A_rival_whose_skill_is_called_off_may_use_another_but_not_that_one()
+    {
+        Begin("duel");
+        var battle = App.core.currentBattle!;
+        PlayUntil(static () => Hud.faceManager.pvpfaces.Any(static face => face.IsFCAttempted), 50);
+        Hud.SetPvPSkillExec(isPlayer: false);
+        Assert.DoesNotContain(Hud.faceManager.pvpfaces, static face => face.IsFCAttempted);
+        Assert.Single(battle.pvpEnemyLimitAbilityCode);
+        Hud.SetPvPSkillExec(isPlayer: false);
+        Assert.Single(battle.pvpEnemyLimitAbilityCode);
     }
 
     [Fact]

@@ -58,6 +58,47 @@ public class LoginTests
         Assert.True(world.Core.isExistenceMatchingList.Value);
     }
 
+    [Fact]
+    public void What_this_version_does_not_know_is_left_out()
+    {
+        using var world = new TestWorld(
+            masters: """
+            {
+              "unit_masters": [{ "code": "known" }],
+              "active_ability_masters": [{ "code": "known" }],
+              "area_masters": [{ "code": "known" }],
+              "bounty_masters": [{ "code": "known" }],
+              "item_masters": [{ "code": "known" }]
+            }
+            """
+        );
+        RecordBinder.Read<LoginResultVO>(
+            """
+            {
+              "player": {
+                "id": 1,
+                "areas": [{ "area_code": "new" }, { "area_code": "known" }],
+                "displayable_bounties": [{ "bounty_code": "new" }, { "bounty_code": "known" }]
+              },
+              "units": [
+                { "id": 1, "unit_code": "new" },
+                { "id": 2, "unit_code": "known", "active_abilities": [{ "active_ability_code": "known" }, { "active_ability_code": "new" }] }
+              ]
+            }
+            """
+        );
+        var unit = Assert.Single(world.Core.unitVOs);
+        Assert.Equal(("known", "known"), (unit.unit_code, Assert.Single(unit.active_abilities).active_ability_code));
+        Assert.Equal("known", Assert.Single(world.Core.playerVO.areas).area_code);
+        Assert.Equal("known", Assert.Single(world.Core.playerVO.displayable_bounties).bounty_code);
+
+        // Nor does a victory fail over what it has brought.
+        var prize = new RewardItemVO { item = new ItemVO("new", 3) };
+        prize.AddToPlayer();
+        Assert.Null(prize.GetItemVO(0));
+        Assert.Empty(world.Core.items);
+    }
+
     [Theory]
     [InlineData("red", "[]", 30)]
     [InlineData("red", """[{ "item_code": "points", "num": 5 }]""", 5)]

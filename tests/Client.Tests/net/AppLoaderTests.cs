@@ -93,6 +93,41 @@ public class AppLoaderTests : OnlineTest
         Assert.Equal(isVeiled, SceneLoader.Instance.httpConnectionModalIsActive);
     }
 
+    [Theory]
+    [InlineData(AppLoader.MODAL_TYPE.NORMAL)]
+    [InlineData(AppLoader.MODAL_TYPE.NONE)]
+    public void An_answer_lifts_no_veil_under_which_another_is_awaited(AppLoader.MODAL_TYPE quickOnes)
+    {
+        Server.Faults.Plan(new PlannedFault("achievements", Fault.Late, 1500));
+        int answers = 0;
+        App.loader.GetJSON("/api/achievements.json", callback: _ => answers++);
+        App.loader.GetJSON("/api/users/resume", callback: _ => answers++, modal: quickOnes);
+        PlayUntil(() => answers == 1);
+        // Somebody else has waited for a picture.
+        SceneLoader.Instance.HideHTTPConnectionModal();
+        PlayUntil(() =>
+        {
+            Assert.True(SceneLoader.Instance.httpConnectionModalIsActive || answers == 2);
+            return answers == 2;
+        });
+        PlayUntil(static () => !SceneLoader.Instance.httpConnectionModalIsActive);
+    }
+
+    [Fact]
+    public void What_was_sent_beside_the_veil_is_sent_again_beside_it()
+    {
+        Server.Faults.Plan(new PlannedFault("users/resume", Fault.Stall));
+        bool isAnswered = false;
+        App.proxy.userProxy.Resume(() => isAnswered = true);
+        PlayUntilMessage();
+        Tap("YesButton");
+        PlayUntil(() =>
+        {
+            Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
+            return isAnswered;
+        });
+    }
+
     [Fact]
     public void Whoever_waits_for_a_silent_server_is_asked_also_while_the_games_time_stands_still()
     {

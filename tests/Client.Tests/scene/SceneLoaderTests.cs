@@ -70,6 +70,35 @@ public class SceneLoaderTests : SceneTest
     }
 
     [Fact]
+    public void A_story_that_was_still_loading_ends_with_its_scene()
+    {
+        var story = new StoryVO
+        {
+            code = "late",
+            sceneVOs =
+            [
+                new()
+                {
+                    speaker_kind = "code_unit_3101_01",
+                    position_kind = 1,
+                    emotion_kind = 1,
+                },
+            ],
+        };
+        Loader.LoadSceneAsync("Second");
+        for (int frame = 0; frame < 600 && IsShown("First"); frame++)
+        {
+            if (StoryManager.Instance.CurrentState == StoryManager.State.None && frame > 10)
+                StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, null);
+            Frame(1.0 / 120);
+            if (StoryManager.Instance.CurrentState > StoryManager.State.LoadAddressableAssets)
+                break;
+        }
+        Arrive();
+        Assert.Equal((StoryManager.State.None, false), (StoryManager.Instance.CurrentState, IsShown("BlackPanel")));
+    }
+
+    [Fact]
     public void Whatever_fails_while_a_scene_is_prepared_leaves_nobody_in_the_dark()
     {
         Loader.LoadSceneAsync("Second", static _ => throw new InvalidOperationException("broken"));

@@ -23,6 +23,15 @@ public class DialogManagerTests : GameTest
         Assert.Equal(DialogBase.Mode.Opened, second.mode);
     }
 
+    [Fact]
+    public void One_that_is_never_opened_does_not_lie_over_the_scene()
+    {
+        var (broken, late, open) = (Dialogs.New<ConfirmDialog>(), Dialogs.NewForLater<ConfirmDialog>(), Dialogs.New<ConfirmDialog>());
+        DialogManager.Open(open);
+        Play(0.2);
+        Assert.Equal((false, true, true), (broken != null, late != null, open != null));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -109,7 +109,7 @@ public class ArenaTests : GameTest
         player.bp = player.bpr.Value = App.core.gameInfoVO.max_bp - 1;
         Tap("BpRecoveryButton");
         Play(1);
-        Assert.Equal("龍玉10個を消費して\n焼きおいぎり1を回復しますか？", Find("MainText").Get<Label>()!.Text);
+        Assert.Equal("龍玉10個を消費して\n焼きおにぎりを1回復しますか？", Find("MainText").Get<Label>()!.Text);
         Tap("YesButton");
         PlayInRealTimeUntil(() => player.bpr.Value == App.core.gameInfoVO.max_bp);
         Assert.Equal("焼きおにぎりを1回復しました", Find("UsualText").Get<Label>()!.Text);

@@ -71,6 +71,26 @@ public class StaminaTests
         Assert.Equal(most, (int)(await next.Delivery(channel))["data"]!["info"]!["ap"]!);
     }
 
+    [Fact]
+    public async Task News_that_may_have_overtaken_an_answer_is_told_once_more()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Advanced);
+        using var client = await test.LogIn();
+        var channel = (string)client.Player["player_ch"]!;
+        using var line = await TestListener.Greet(test.Server.Address, client);
+        await Spend(test, client);
+        test.Time.Advance(60);
+        await test.Server.World.Life.Live();
+        await line.Delivery(channel, "update_ap");
+        await client.Post("payment_shops/buy_ap", new { count = 1 });
+        for (var minute = 0; minute < 2; minute++)
+        {
+            test.Time.Advance(60);
+            await test.Server.World.Life.Live();
+            await line.Delivery(channel, "update_ap");
+        }
+    }
+
     /// <returns>What comes back by itself.</returns>
     private static async Task<int> Spend(TestServer test, TestClient client)
     {

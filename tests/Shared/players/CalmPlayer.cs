@@ -141,7 +141,11 @@ public sealed partial class CalmPlayer : RoamingPlayer
                 Rest();
                 // He looks along the shelf for whom he has come.
                 if (errand.Fighter is { } fighter && stage.Root.GetBelow<MainUnitListWindow>() is var shelf && shelf != null)
+                {
                     shelf.OnClickUnitListItem(fighter);
+                    // The pictures of what he needs for it are still on their way.
+                    Rest();
+                }
             }
             Act();
         }

@@ -79,7 +79,9 @@ internal static class EventPackages
         var scene = Scenes.Named("event_" + row.Text("image_name"));
         EventButton[] kinds = [.. Buttons.Where(button => EventOf(button) == code).Select(KindOf)];
         yield return RowPackages.View(folder + "button/event_howto", 584, 292, () => scene.Draw(584, 292));
-        yield return RowPackages.Card(folder + "button/btn_event_howto", 200, 56, () => TitlePlate(100, 8, "遊び方", 150, 18));
+        yield return RowPackages.Card(folder + "button/btn_event_howto", 200, 56, () =>
+            Text(100, 36, "行ってみる", 22, Ink, 800, Sans, "middle")
+        );
         yield return RowPackages.Card(folder + "button/event_logo", 300, 172, () => EventPictures.Logo(name, row.Text("image_name")));
         yield return RowPackages.Card(folder + "event_clan_banner", 342, 96, () => Vignette.Banner(scene, 342, 96, name, "闘技場", far));
         yield return RowPackages.Web($"event/banner_event_{row.Text("image_name")}", 342, 120, () =>

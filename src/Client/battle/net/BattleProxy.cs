@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Proxy;
@@ -25,6 +26,11 @@ public sealed partial class BattleProxy : BaseProxy
         List<string>? unitCodes = null
     )
     {
+        if (IsFighting)
+        {
+            Utils.LogWarning($"A battle against '{kindCode}' was asked for while another one runs.");
+            return;
+        }
         sendReport = null;
         MatchJoin(null);
         App.core.currentMatchingVO = null;
@@ -89,6 +95,11 @@ public sealed partial class BattleProxy : BaseProxy
     /// <summary>Asks whether the server still runs the battle.</summary>
     public void Status(Action<BattleStatusVO> callback) =>
         loader.GetJson<BattleStatusVO>("/api/battles/status", null, status => callback(status!));
+
+    /// <summary>A question that was still open on the page before must not begin the next battle in the middle of this one.</summary>
+    private static bool IsFighting =>
+        SceneLoader.Instance.currentSceneName is SceneName.SoloBattle or SceneName.RaidBattle
+        && App.core.currentBattle is { isBattleFinished: false };
 
     private static void AddList<T>(JObject message, string key, List<T>? values)
     {

@@ -31,5 +31,6 @@ public partial class GachaMasterVO
 
     private TimeSpan Remaining => (isLimitedGacha ? limitedEndAt : endAt) - App.Now;
 
-    private bool CanAffordDraw => MasterVO.Instance.ItemMasterDic[currency_item_code].have_num >= (price >= 1 ? price : ten_shot_price);
+    private bool CanAffordDraw =>
+        MasterVO.Instance.ItemMasterDic.Find(currency_item_code)?.have_num >= (price >= 1 ? price : ten_shot_price);
 }

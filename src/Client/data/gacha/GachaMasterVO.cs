@@ -105,7 +105,7 @@ public partial class GachaMasterVO : TerminableVO
             : recommended_item_codes;
 
     private static RECOMMENDED_KIND KindOf(string itemCode) =>
-        (ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemCode].kind switch
+        (ItemMasterVO.ITEM_KIND?)MasterVO.Instance.ItemMasterDic.Find(itemCode)?.kind switch
         {
             ItemMasterVO.ITEM_KIND.SOUL => RECOMMENDED_KIND.UNIT,
             ItemMasterVO.ITEM_KIND.WEAPON => RECOMMENDED_KIND.WEAPON,

@@ -19,7 +19,9 @@ public class GardenResultVO : IRecordHooks
     {
         if (!App.Inisialized)
             return;
-        App.core.gardenVOs = gardens;
+        foreach (var garden in gardens ?? [])
+            garden.objects?.RemoveAll(static placed => !MasterVO.Instance.GardenObjectMasterDic.Knows(placed.garden_object_code));
+        App.core.gardenVOs = gardens!;
         App.core.playerVO.next_challenge_achievement = next_challenge_achievement;
         App.core.huntingStatus = hunting_status;
     }

@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.Core.AssetBundle;
 
 namespace Orvane.VO;
@@ -20,6 +21,13 @@ public class ClanMasterVO
 
     /// <summary>The fighter who speaks for it.</summary>
     public string unit_code => $"code_unit_{select_asset_path[(select_asset_path.LastIndexOf('_') + 1)..]}_01";
+
+    /// <summary>The player's; none also when the rows don't have it any more.</summary>
+    public static ClanMasterVO? Own => MasterVO.Instance.ClanMasterDic.Find(App.core.playerVO.clan_code ?? "");
+
+    /// <summary>What members earn for their alliance.</summary>
+    public static ItemMasterVO PointItem =>
+        MasterVO.Instance.item_masters.First(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.CLAN_POINT);
 
     public string icon_path => AssetBundlePaths.clan_icon_path + icon_name;
 }

@@ -40,7 +40,7 @@ public partial class PlayerVO
     /// <summary>The missions' mark counts those whose price waits.</summary>
     public void TakeBounties(List<BountyVO> bounties)
     {
-        displayable_bounties = bounties;
+        displayable_bounties = bounties.FindAll(static bounty => MasterVO.Instance.BountyMasterDic.Knows(bounty.bounty_code));
         App.core.badgeVO?.Update(BadgeVO.Kinds.Achievement_And_Bounty);
     }
 

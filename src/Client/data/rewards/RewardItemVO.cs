@@ -36,7 +36,7 @@ public partial class RewardItemVO
     public ItemVO? GetItemVO(int kind)
     {
         var code = item_code;
-        return code.Length == 0 ? null : new ItemVO(code, num) { dropKind = kind };
+        return code.Length > 0 && MasterVO.Instance.ItemMasterDic.Knows(code) ? new ItemVO(code, num) { dropKind = kind } : null;
     }
 
     /// <summary>Adds the reward to what the client knows of the player. The server has granted it already.</summary>
@@ -70,9 +70,10 @@ public partial class RewardItemVO
     private static void AddItem(string itemCode, int count)
     {
         App.core.AddItem(itemCode, count);
-        var kind = (ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemCode].kind;
         if (
-            kind is ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT or ItemMasterVO.ITEM_KIND.COIN_FOR_TEAM
+            (ItemMasterVO.ITEM_KIND?)MasterVO.Instance.ItemMasterDic.Find(itemCode)?.kind
+                is ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT
+                    or ItemMasterVO.ITEM_KIND.COIN_FOR_TEAM
             && App.core.eventItemVOs.Find(row => row.item_code == itemCode) is { } eventItem
             // What waited in the present box until the event was over is no result any more.
             && MasterVO.Instance.EventMasterDic.Find(eventItem.event_code) is { isOpen: true }

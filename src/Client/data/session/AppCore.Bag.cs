@@ -15,7 +15,9 @@ public partial class AppCore
     {
         foreach (var itemVO in added)
         {
-            var row = MasterVO.Instance.ItemMasterDic[itemVO.item_code];
+            if (!MasterVO.Instance.ItemMasterDic.Knows(itemVO.item_code))
+                continue;
+            var row = itemVO.master;
             if (row.kind == (int)ItemMasterVO.ITEM_KIND.MEMORY_ILLUSTRATION)
                 AddToAlbum(row.kind_code, itemVO.num);
             else if (!AddToCounter((ItemMasterVO.ITEM_KIND)row.kind, itemVO.num))

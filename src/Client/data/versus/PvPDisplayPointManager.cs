@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Scenes.PvP;
 
@@ -7,10 +8,28 @@ namespace Scenes.PvP;
 public static class PvPDisplayPointManager
 {
     /// <summary>In an event of alliances its coins are what counts.</summary>
-    public static int GetDisplayPoint(PvpMasterVO season) =>
-        season.event_master is { isIncludeClanEvent: true } its
-            ? App.core.eventItemVOs.Find(item => item.event_code == its.code)?.num ?? 0
-            : DetailOf(season).point;
+    public static int GetDisplayPoint(PvpMasterVO season)
+    {
+        if (season.event_master is not { isIncludeClanEvent: true } its)
+            return DetailOf(season).point;
+        App.core.CreateEventItemIfNeeded(its);
+        return App.core.eventItemVOs.Find(item => item.event_code == its.code)?.num ?? 0;
+    }
+
+    /// <summary>From now on the points of the contest that is held are counted, also where it has no other points.</summary>
+    public static void CountContest()
+    {
+        if (MasterVO.Instance.event_masters.Find(static row => row is { isIncludePvpEvent: true, isOpen: true }) is not { } contest)
+            return;
+        App.core.CreateEventItemIfNeeded(contest);
+        var counted = App.core.eventItemVOs;
+        if (
+            !counted.Exists(row => row.event_code == contest.code)
+            && MasterVO.Instance.item_masters.Find(row => row.kind == (int)ItemKind.EventDuelPoint && row.kind_code == contest.code)
+                is { } points
+        )
+            counted.Add(new(contest.code, points.code));
+    }
 
     /// <summary>Counts what a duel or a defence has brought. An event's coins are counted where they are added to what the player has.</summary>
     public static void AddEventRewardPoint(PvpMasterVO season, int points) => DetailOf(season).point += points;

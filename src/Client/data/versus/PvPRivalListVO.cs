@@ -20,6 +20,10 @@ public class PvPRivalListVO
 
     public bool IsParam => id != 0;
 
+    /// <summary>None for a party that he does not have.</summary>
+    public IEnumerable<string> UnitCodesOf(int party) =>
+        party < party_unit_codes.Count ? party_unit_codes[party].Select(static slot => slot.unit_code) : [];
+
     public void SettingParty()
     {
         if (!IsParam)

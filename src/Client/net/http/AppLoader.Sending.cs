@@ -27,6 +27,9 @@ public sealed partial class AppLoader
 
         public Param? Form { get; init; }
 
+        /// <summary>It neither raises the veil nor lifts it, also when the player sends it again.</summary>
+        public bool IsBesideVeil { get; init; }
+
         /// <summary>The reply is long and has no part in the session: it is read beside the main thread.</summary>
         public bool IsReadAside { get; init; }
 
@@ -94,10 +97,11 @@ public sealed partial class AppLoader
     private IEnumerator<Wait> Await(Call call, ServerRequest request, string address, Action<Call> again)
     {
         // Whoever manages the veil says so when the request begins, and may have taken it back by its end.
-        bool hasVeil = !force_modal_stop;
+        call = call with { IsBesideVeil = call.IsBesideVeil || force_modal_stop };
+        bool hasVeil = !call.IsBesideVeil && call.Veil != MODAL_TYPE.NONE;
         int visit = this.visit;
         if (hasVeil)
-            SceneLoader.Instance.ShowHTTPConnectionModal(call.Veil);
+            SceneLoader.Instance.VeilUntilAnswered(call.Veil);
         var clock = Stage.Current.Clock;
         // The game's time stands still in lessons and pauses, where the server may fall silent as anywhere.
         double latest = clock.Real + TIME_OUT_MILI_SEC / 1000.0;
@@ -107,13 +111,20 @@ public sealed partial class AppLoader
             request.Abandon();
             yield break;
         }
-        if (call.MoreTries > 0 && request.isDone && (IsCutOff(request) || request.IsBrokenOff))
+        bool isTriedAgain = call.MoreTries > 0 && request.isDone && (IsCutOff(request) || request.IsBrokenOff);
+        if (isTriedAgain)
         {
             yield return Wait.RealSeconds(1);
+            if (visit != this.visit)
+                yield break;
+        }
+        if (hasVeil)
+            SceneLoader.Instance.HasAnswered();
+        if (isTriedAgain)
+        {
             if (hasVeil)
                 SceneLoader.Instance.HideHTTPConnectionModal();
-            if (visit == this.visit)
-                again(call with { MoreTries = call.MoreTries - 1 });
+            again(call with { MoreTries = call.MoreTries - 1 });
             yield break;
         }
         if (request.isDone)

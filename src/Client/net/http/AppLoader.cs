@@ -50,7 +50,11 @@ public sealed partial class AppLoader
     }
 
     /// <summary>Whoever waits for an answer has gone, as after the return to the title: what still arrives is dropped.</summary>
-    public void ForgetCalls() => visit++;
+    public void ForgetCalls()
+    {
+        visit++;
+        SceneLoader.Instance.ForgetAnswers();
+    }
 
     public void SetFayeName(string? name) => faye_name = name;
 

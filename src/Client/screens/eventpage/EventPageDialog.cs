@@ -17,6 +17,7 @@ public sealed class EventPageDialog : DialogBase
         _nameText.Text = eventMaster.name;
         _limitText.Text = $"開催 {eventMaster.endAt:yyyy/MM/dd HH:mm} まで";
         _eventBgImage.ShowWhenLoaded(eventMaster.dialogBgPath);
+        _eventBtnImage.ShowWhenLoaded(eventMaster.dialogButtonPath);
     }
 
     public override Action onClickModal =>
@@ -44,7 +45,8 @@ public sealed class EventPageDialog : DialogBase
     }
 
     [Bound]
-    private Image _eventBgImage = null!;
+    private Image _eventBgImage = null!,
+        _eventBtnImage = null!;
 
     [Bound]
     private Label _nameText = null!;

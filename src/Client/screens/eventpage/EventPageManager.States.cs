@@ -105,7 +105,7 @@ public sealed partial class EventPageManager
         HidePages(exceptTop: true);
         ShowClanIconIfNeeded();
         App.core._beforePageKind = ENTER_STATE.Top;
-        if (teamBattleInfo is { isFirst: true, team_member: not null })
+        if (teamBattleInfo is { isFirst: true, yourTeamVO: not null })
             PlayTeamMovie();
         else if (eventStatusData.tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.NONE)
             ShowTutorialPopup();
@@ -114,7 +114,7 @@ public sealed partial class EventPageManager
     /// <summary>The house has put the player into a team: its film tells him which.</summary>
     private void PlayTeamMovie()
     {
-        string team = teamBattleInfo!.team_member!.team_code;
+        string team = teamBattleInfo!.yourTeamVO!.team_code;
         teamBattleInfo.isFirst = false;
         PlayMovie(TellTeam, team);
 

@@ -72,7 +72,7 @@ public sealed class EventViewDialog : DialogBase
         App.core.tips.CurrentEventCode = vo.code;
         if (!vo.isOpen)
         {
-            if (vo is { isClose: true, isIncludeClanEvent: true } && string.IsNullOrEmpty(App.core.playerVO.clan_code))
+            if (vo is { isClose: true, isIncludeClanEvent: true } && ClanMasterVO.Own is null)
                 ShortMessage.Show("勢力戦に参加していなかったため専用ページは開けません");
             else
                 EventPageSceneLoad(vo.code);

@@ -31,6 +31,8 @@ public sealed partial class GachaSceneController
     {
         if (gacha.kind == (int)KIND.PACK || !gacha.isOpen || gacha.Drawn is { isOpen: false })
             return false;
+        if (!MasterVO.Instance.ItemMasterDic.Knows(gacha.currency_item_code))
+            return false;
         var currency = MasterVO.Instance.ItemMasterDic[gacha.currency_item_code];
         return gacha.IsItemGacha
             || currency.have_num > 0

@@ -24,7 +24,12 @@ public sealed class GardenSceneController : SceneControllerBase
             var room = gardenVO ?? App.core.gardenVOs[0];
             SceneLoader.Instance.LoadSceneAsync(
                 SceneName.Garden,
-                _ => BuildLoadAsseBundleNameList(room),
+                _ =>
+                {
+                    // A lesson may begin: until it is known, nothing else is to be touched.
+                    TutorialPlayer.instance.tapLock.Active = true;
+                    BuildLoadAsseBundleNameList(room);
+                },
                 controller =>
                 {
                     SceneLoader.Instance._exitSceneAction = () => App.proxy.gardenProxy.UpdateGardenUnit(room);
@@ -229,11 +234,9 @@ public sealed class GardenSceneController : SceneControllerBase
     private void CheckAndPlayTutorial()
     {
         var lessons = TutorialPlayer.instance;
+        lessons.tapLock.Active = false;
         if (!isMyGarden || TutorialDatas.HasHad(TutorialDatas.KIND.ROOM))
-        {
-            lessons.tapLock.Active = false;
             return;
-        }
         if (isAfterTutorial || !_gardenManager.TutorialSelect)
         {
             _gardenManager.TutorialPutAway();

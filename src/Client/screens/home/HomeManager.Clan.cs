@@ -10,7 +10,7 @@ public sealed partial class HomeManager
 {
     public void OnClickClanAchievementButton()
     {
-        if (!MasterVO.Instance.ClanMasterDic.TryGetValue(App.core.playerVO.clan_code, out var clan))
+        if (ClanMasterVO.Own is not { } clan || !MasterVO.Instance.EventMasterDic.ContainsKey(clan.event_code))
             return;
         var screen = Dialogs.New<ClanAchievementScreen>();
         screen.Initialize(clan.event_code);

@@ -9,6 +9,9 @@ namespace Scenes.Shared;
 // Where each button leads.
 public sealed partial class MainMenu
 {
+    /// <summary>For a button that leads nowhere itself.</summary>
+    public void OnClick() => onClick?.Invoke();
+
     public void OnClickWorldButton() => Go(Place.Map);
 
     public void OnClickScenarioButton()
@@ -63,13 +66,13 @@ public sealed partial class MainMenu
         onClick?.Invoke();
     }
 
-    public void OnClickMageWarsButton()
-    {
-        Ways.Open(Place.War);
-        onClick?.Invoke();
-    }
+    public void OnClickMageWarsButton() => Go(Place.War);
 
-    public void OnClickDisableMageWarsButton() => ShortMessage.Show("同盟戦は現在開催されていません");
+    public void OnClickDisableMageWarsButton()
+    {
+        if (!MasterVO.Instance.event_masters.Exists(static row => row.isOpen && (row.isIncludeClanEvent || row.isIncludePvpEvent)))
+            ShortMessage.Show("同盟戦は現在開催されていません");
+    }
 
     /// <summary>To the notice for those who have just come.</summary>
     public void OnClickWrenlowButton() => App.OpenBrowser(App.serverConfig.siteHost + "/informations/97", "お知らせ");

@@ -36,7 +36,9 @@ public sealed partial class MainMenu : Component
         if (Node.GetAbove<HomeManager>() != null)
             return;
         _beginnerMissionGuide.Node.Active = false;
-        _exchangeBtn.Active = _wrenlowButton.Active = false;
+        _exchangeBtn.Active = false;
+        // There the menu's window begins earlier.
+        _doors.Spacing = doorSpacingBesideWindow;
     }
 
     /// <param name="isStart">Ask the server how far the player is; otherwise what is known counts, if it has changed.</param>
@@ -86,8 +88,10 @@ public sealed partial class MainMenu : Component
     private StoryBanner _storyBanner = null!;
 
     [Bound]
-    private Node _exchangeBtn = null!,
-        _wrenlowButton = null!;
+    private Node _exchangeBtn = null!;
+
+    [Bound]
+    private Row _doors = null!;
 
     [Bound]
     private BattlePassIconManager _battlePassIcon = null!;
@@ -99,6 +103,8 @@ public sealed partial class MainMenu : Component
     private BeginnerMissionGuideModule _beginnerMissionGuide = null!;
 
     private Action? onClick;
+
+    private const float doorSpacingBesideWindow = 7;
 
     private const int common = (int)ChapterMasterVO.EPISODE_KIND.COMMON;
     private const int quillon = (int)ChapterMasterVO.EPISODE_KIND.QUILLON;

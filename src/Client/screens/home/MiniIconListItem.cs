@@ -13,6 +13,13 @@ public sealed class MiniIconListItem : Component
             StartRoutine(_picture.SetTexture(icon.miniIconURL));
     }
 
+    /// <summary>Nobody is led anywhere any more, and the picture need not come.</summary>
+    public void Dispose()
+    {
+        Get<Button>()!.Click.Clear();
+        _picture.Dispose();
+    }
+
     [Bound]
     private WWWTexture _picture = null!;
 }

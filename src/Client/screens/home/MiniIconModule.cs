@@ -10,9 +10,16 @@ public sealed class MiniIconModule : Component
 {
     public void Initialize(List<MiniIconVO> icons)
     {
-        Node.ClearChildren();
+        Dispose();
         foreach (var icon in icons)
             Dialogs.New<MiniIconListItem>(Node).Initialize(icon, OnClickMiniIconButton);
+    }
+
+    public void Dispose()
+    {
+        foreach (var icon in Node.Children)
+            icon.Get<MiniIconListItem>()!.Dispose();
+        Node.ClearChildren();
     }
 
     public static void OnClickMiniIconButton(MiniIconVO icon)

@@ -42,7 +42,7 @@ public sealed class LoginBonusSceneController : SceneControllerBase
             // A card that this version of the game does not have is left out: its present waits all the same.
             if (SceneLoader.Instance.FindAsset<Template>(bonus.master!.effect_resource_path) is not { } card)
                 continue;
-            SetBgmName(MusicOf(bonus));
+            SetBgmName(MusicOf(bonus.login_bonus_code));
             var panel = card.Create<LoginBonus>(Node);
             panel.Initialize(bonus, voice, npc, ShowNextLoginBonus);
             panel.Node.Active = false;
@@ -81,17 +81,19 @@ public sealed class LoginBonusSceneController : SceneControllerBase
         told.Show();
     }
 
+    protected override string UsualMusic => MusicOf("");
+
     private readonly List<LoginBonus> loginBonusList = [];
 
     /// <summary>The next card to be shown, from the last to the first.</summary>
     private int loginBonusIndex;
 
-    private static string MusicOf(LoginBonusVO bonus) =>
+    private static string MusicOf(string loginBonusCode) =>
         BgmMasterVO.PickBgmName(
             "bgm_world",
             (int)BgmMasterVO.BGM_LOCATION_ENUM.LOGIN,
             (int)BgmMasterVO.BGM_KIND_ENUM.LOGIN_BONUS_MASTERS,
-            bonus.login_bonus_code,
+            loginBonusCode,
             "",
             ""
         );

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.EventPage;
+using Scenes.InfluenceBattle;
 using Scenes.Raid;
 using Scenes.ScoreAttack;
 using static Orvane.Core.Tutorial.TutorialDatas;
@@ -57,7 +58,7 @@ public static class AchievementWays
             KIND_ICON_SETTING or KIND_MYPAGE_SETTING => new(Place.Profile, ProfileWay.atHome),
             KIND_ROOM_ITEM => new(Place.Garden, Scene: SceneName.Garden),
             KIND_PVP_COUNT => new(Place.Arena),
-            KIND_HUNTING_COUNT => new(Place.PvpEvent),
+            KIND_HUNTING_COUNT => new(Place.PvpEvent, InfluenceEvent.Open?.code ?? ""),
             KIND_SCORE_ATTACK => new(
                 SpecialScoreAttackWay.IsRunning ? Place.SpecialScoreAttack : Place.ScoreAttack,
                 Scene: SceneName.ScoreAttack

@@ -55,9 +55,13 @@ public sealed class RankUpModule : Component
         state = STATE.CLOSE;
     }
 
-    public Tween ShowRibbon() => Slide(_ribonRt, Easing.ExpoOut);
+    public Tween ShowRibbon() => Slide(_ribonRt, shown, Easing.ExpoOut);
 
-    public Tween ShowMainContent() => Slide(_mainContentRt, Easing.BackOut);
+    public Tween ShowMainContent() => Slide(_mainContentRt, shown, Easing.BackOut);
+
+    public Tween HideRibbon() => Slide(_ribonRt, gone, Easing.ExpoIn);
+
+    public Tween HideMainContent() => Slide(_mainContentRt, gone, Easing.BackIn);
 
     public void OnClick() => onClick?.Invoke((int)state);
 
@@ -70,6 +74,7 @@ public sealed class RankUpModule : Component
     private const float popSeconds = 0.2f;
     private const float slideSeconds = 0.5f;
     private const float shown = 0;
+    private const float gone = 640;
     private static readonly Vector2 flat = new(2, 0);
 
     [Bound]
@@ -97,6 +102,6 @@ public sealed class RankUpModule : Component
     private IEnumerable<Node> Popping =>
         [_beforeApText.Node, _afterApText.Node, _beforeMaxJobLevelText.Node, _afterMaxJobLevelText.Node, _apHealedRt];
 
-    private static Tween Slide(Node part, Easing easing) =>
-        Tween.Place(part, part.Position with { Y = shown }, slideSeconds).Ease(easing).Start();
+    private static Tween Slide(Node part, float height, Easing easing) =>
+        Tween.Place(part, part.Position with { Y = height }, slideSeconds).Ease(easing).Start();
 }

@@ -21,6 +21,7 @@ public sealed class RankUpRewardScreen : Component
         _afterGradeImage.Show(toGrade);
         _resultText.Text = toGrade == fromGrade ? $"CLASS {toGrade}のままです" : $"CLASS {toGrade}になりました";
         _nonScoreTextObj.Active = coinNum < 1;
+        _score.Active = coinNum > 0;
         var grade = gradeMasterVOs.Find(row => row.grade == toGrade);
         foreach (var reward in grade?.GetSelectTypeReward((int)REWARD_TYPE.KEEP) ?? [])
             CreateItemIcon(reward.item_code, reward.item_num, _keepRewardItemParent);
@@ -70,6 +71,7 @@ public sealed class RankUpRewardScreen : Component
         _scoreRewardItemParent = null!,
         _loginRewardItemParent = null!,
         _nonScoreTextObj = null!,
+        _score = null!,
         _voice = null!;
 
     [Bound]

@@ -19,6 +19,8 @@ public sealed class ScoreAttackRankingDialog : DialogBase
     /// <param name="loadEndAction">Runs once, with the first ranking.</param>
     public void Initialize(ScoreAttackTermMasterVO scoreAttackTermMasterVO, Action? loadEndAction)
     {
+        if (!Enum.IsDefined((ScoreAttackMasterVO.KINDS)scoreAttackTermMasterVO.GetScoreAttackMaster!.kind))
+            return;
         this.loadEndAction = loadEndAction;
         ToggleAction(true, CreateCategories(scoreAttackTermMasterVO));
     }

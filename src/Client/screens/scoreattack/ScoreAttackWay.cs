@@ -22,5 +22,7 @@ public sealed class ScoreAttackWay() : Way(Place.ScoreAttack)
             : "スコアアタックは開催期間外です。";
     }
 
-    public override void Enter(string code) => ScoreAttackSceneController.Load(code);
+    /// <summary>Another term may have begun since the player came.</summary>
+    public override void Enter(string code) =>
+        DummySceneController.OpenAnew(SceneName.ScoreAttack, () => ScoreAttackSceneController.Load(code));
 }

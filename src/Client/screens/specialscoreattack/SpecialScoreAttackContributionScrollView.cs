@@ -34,7 +34,7 @@ public sealed class SpecialScoreAttackContributionScrollView : Component
         float position = table.CachedScrollRect.NormalizedPosition.Y;
         if (position == cumulativeVerticalNormalizedPosition)
         {
-            if (!table.CachedScrollRect.IsDragged)
+            if (!Stage.Pointer.IsDown)
                 OnClickCell(currentDrawPoint);
             return;
         }

@@ -40,8 +40,11 @@ public sealed class SpecialScoreAttackCotributionRewardRightGroup : Component
         {
             var row = rows.Find(row => row.total_point == cell.BorderScore);
             cell.Node.Active = row is not null;
-            if (row is not null)
-                cell.UpdateRewardItem(row.items[0], IsReached(currentContributionPoint));
+            if (row is null)
+                continue;
+            // Where two have the same border, each has a cell.
+            rows.Remove(row);
+            cell.UpdateRewardItem(row.items[0], IsReached(currentContributionPoint));
         }
     }
 

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
 
@@ -20,14 +21,17 @@ public sealed partial class SpecialScoreAttackSceneManager
         _specialScoreAttackTopMenu.Initialize(this);
     }
 
-    private void ChangeInitState()
+    private void ChangeInitState() => StartRoutine(ShowFirstView());
+
+    private IEnumerator<Wait> ShowFirstView()
     {
+        ChangeState(State.Top);
+        // Whoever is here for the first time reads what it is about before the story begins.
+        while (DialogManager.isOpenAnyDialog)
+            yield return Wait.Frame;
         bool hasStories = masterVO.eventStoryCodes.Count > 0;
         if (!masterVO.isOpen && !hasStories)
-        {
-            ChangeState(State.Top);
-            return;
-        }
+            yield break;
         storyCode = hasStories ? masterVO.currentStoryCode : "";
         ChangeState(State.Story);
     }

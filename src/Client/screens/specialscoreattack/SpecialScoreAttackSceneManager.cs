@@ -79,23 +79,23 @@ public sealed partial class SpecialScoreAttackSceneManager : EventPageBase
     }
 
     /// <summary>Shows first what a battle has brought, then what all players together have earned.</summary>
+    /// <param name="rewards">In that order. Any may be missing.</param>
     /// <param name="questCode">What was won; none when no battle was.</param>
-    public void DrawRewardItemsDialog(List<List<RewardItemVO>> rewards, string? questCode)
+    /// <param name="forContribute">The battle's are told.</param>
+    public void DrawRewardItemsDialog(List<List<RewardItemVO>>? rewards, string? questCode, bool forContribute = false)
     {
-        var (found, earned) = (rewards[0], rewards[1]);
-        if (found.Count == 0 || questCode is null)
-        {
-            ShowEarned();
+        if (rewards is not [var first, .. var others])
             return;
-        }
-        var dialog = Dialogs.New<ScoreAttackSkipDialog>();
-        dialog.InitializeSpecialScoreAttack(found, questCode, ShowEarned);
-        DialogManager.Open(dialog);
-
-        void ShowEarned()
+        // What was earned together is given only once, whatever became of a battle.
+        if (first is not { Count: > 0 } || (questCode is null && !forContribute))
+            DrawRewardItemsDialog(others, questCode, forContribute: true);
+        else if (forContribute)
+            GetItemDialog.Receive(first, "貢献度スコア報酬を獲得しました");
+        else
         {
-            if (earned.Count > 0)
-                GetItemDialog.Receive(earned, "貢献度スコア報酬を獲得しました");
+            var dialog = Dialogs.New<ScoreAttackSkipDialog>();
+            dialog.InitializeSpecialScoreAttack(first, questCode!, () => DrawRewardItemsDialog(others, questCode, forContribute: true));
+            DialogManager.Open(dialog);
         }
     }
 

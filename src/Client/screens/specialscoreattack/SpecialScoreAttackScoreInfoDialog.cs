@@ -11,22 +11,28 @@ public sealed class SpecialScoreAttackScoreInfoDialog : DialogBase
 {
     public void Initialize(RankingVO rankingVO, ScoreAttackTermMasterVO scoreAttackTermMasterVO)
     {
+        ShowPlayer(rankingVO);
         App.proxy.rankingProxy.LoadSpScoreAttackScoreInfos(
             scoreAttackTermMasterVO,
             rankingVO.ranker_id,
             scores =>
             {
                 if (this != null)
-                    Show(rankingVO, scores);
+                    Show(scores);
             },
             isNeedDisplayUnit: false
         );
     }
 
-    public void Show(RankingVO rankingVO, List<SpScoreAttackRankingResultVO> scores)
+    /// <summary>Who it is, is known before his scores.</summary>
+    public void ShowPlayer(RankingVO rankingVO)
     {
         _faceIcon.Create(rankingVO, showRank: true);
         _playerNameText.Text = rankingVO.ranker_name;
+    }
+
+    public void Show(List<SpScoreAttackRankingResultVO> scores)
+    {
         if (scores.FindLast(static score => score.is_total) is { } total)
             _specialScoreAttackScoreInfoListItem.UpdateContent(new(total));
         _specialScoreAttackScoreInfoScrollView.Initialize(

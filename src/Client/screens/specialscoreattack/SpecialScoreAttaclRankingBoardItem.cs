@@ -20,7 +20,6 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
         string path = isNonRecord
             ? LeaderPath()
             : MasterVO.Instance.UnitMasterDic.GetValueOrDefault(resultVO.display_unit_code)?.GetChipPath ?? "";
-        _nonRecordSdImage.Active = path.Length == 0;
         LoadAndSetSD(path);
     }
 
@@ -28,10 +27,8 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
     public void UpdateSD()
     {
         string path = isNonRecord ? LeaderPath() : "";
-        if (path.Length == 0 || path == currentSDPath)
-            return;
-        _nonRecordSdImage.Active = false;
-        LoadAndSetSD(path);
+        if (path.Length > 0 && path != currentSDPath)
+            LoadAndSetSD(path);
     }
 
     public void LoadAndSetSD(string path)
@@ -40,6 +37,7 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
         if (path.Length > 0)
             _sdParent.WhenLoaded<FigureSheet>(path, sheet =>
             {
+                _nonRecordSdImage.Active = false;
                 _sdParent.Sheet = sheet;
                 _sdParent.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
             });
@@ -53,7 +51,7 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
         _rankText = null!,
         _pointText = null!;
 
-    /// <summary>Stands there when nobody does.</summary>
+    /// <summary>Stands there until somebody does.</summary>
     [Bound]
     private Node _nonRecordSdImage = null!;
 

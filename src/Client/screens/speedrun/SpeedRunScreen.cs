@@ -23,7 +23,7 @@ public sealed class SpeedRunScreen : ScreenBase
     {
         _content.ClearChildren();
         foreach (var run in speedRunVOs)
-            Dialogs.New<SpeedRunListItem>(_content).Initialize(run);
+            Dialogs.New<SpeedRunListItem>(_content).Initialize(run, OnClickRankingButton);
     }
 
     /// <summary>Shows who was fastest.</summary>
@@ -38,9 +38,12 @@ public sealed class SpeedRunScreen : ScreenBase
         {
             var screen = Dialogs.New<SpeedRunRankingScreen>();
             screen.Initialize(speedRunVOs, result, ranking);
-            ScreenManager.Open(screen, backModal: true);
+            ScreenManager.Open(screen, behindHeader: false, backModal: true);
         });
     }
+
+    /// <summary>A tap on a race leads nowhere yet.</summary>
+    public void OnClickRankingButton(SpeedRunVO run) { }
 
     [Bound]
     private Label _term = null!;

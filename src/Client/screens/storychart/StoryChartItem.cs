@@ -16,8 +16,6 @@ public sealed class StoryChartItem : Component
         if (chapter is null || background is null)
             return;
         _backgroundImage.Picture = background;
-        // Chapters of one line would look alike.
-        _backgroundImage.DrawWhenLoaded(chapter.bg_main_image_path);
         _numberText.Text = chapter.NumberText;
         _titleText.Text = chapter.title;
         var required = chapter.questMasters.FirstOrDefault()?.requiredQuestMasters ?? [];

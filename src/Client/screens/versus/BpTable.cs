@@ -38,7 +38,7 @@ public sealed class BpRecoveryButton : Component
         if (App.core.playerVO.bpr.Value + Prices.paid_bp > Prices.max_bp)
             ShortMessage.Show($"BPの上限{Prices.max_bp}を超えてしまうため回復できません。");
         else
-            Offer($"龍玉{Prices.paid_bp_power}個を消費して\n焼きおいぎり{Prices.paid_bp}を回復しますか？");
+            Offer($"龍玉{Prices.paid_bp_power}個を消費して\n焼きおにぎりを{Prices.paid_bp}回復しますか？");
     }
 
     private static void Offer(string question) =>

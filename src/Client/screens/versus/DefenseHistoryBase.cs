@@ -66,6 +66,29 @@ public sealed class PvPOpponent : Component
         Show(_subSecondParty, attack.subSecondUnitCodeList);
     }
 
+    /// <summary>
+    /// The attacker as he would stand at the gate. Nothing opens that card yet; players see all three parties in the row itself.
+    /// </summary>
+    public void SetOpponentSymbol(PvPOpponentInfo attack)
+    {
+        Initialize();
+        SetPlayerIcon(attack.favorite_unit_code, attack.rank);
+        SetPlayerName(attack.name);
+        SetPartyStrength(attack.power);
+        CreateUnitIcon(attack.mainUnitCodeList);
+    }
+
+    /// <summary>What is over can't be fought again.</summary>
+    public void Initialize() => OpponentSymbol.Lock();
+
+    public void SetPlayerIcon(string favoriteUnitCode, int rank) => OpponentSymbol.SetPlayerIcon(favoriteUnitCode, rank);
+
+    public void SetPlayerName(string name) => OpponentSymbol.SetPlayerName(name);
+
+    public void SetPartyStrength(int power) => OpponentSymbol.SetPartyStrength(power);
+
+    public void CreateUnitIcon(IEnumerable<string> unitCodes) => OpponentSymbol.CreateUnitIcon(unitCodes);
+
     /// <summary>"59分前"; from an hour on the day and the time.</summary>
     public static string TimeOf(DateTime at)
     {
@@ -94,6 +117,12 @@ public sealed class PvPOpponent : Component
     private PartyUnitIcon _mainParty = null!,
         _subFirstParty = null!,
         _subSecondParty = null!;
+
+    /// <summary>Made when it is first asked for.</summary>
+    private PvPEventOpponentSymbol OpponentSymbol =>
+        opponentSymbol == null ? opponentSymbol = Dialogs.New<PvPEventOpponentSymbol>(Node) : opponentSymbol;
+
+    private PvPEventOpponentSymbol? opponentSymbol;
 
     /// <summary>A party that did not come has no name either.</summary>
     private static void Show(PartyUnitIcon party, List<string> unitCodes)

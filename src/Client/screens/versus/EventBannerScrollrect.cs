@@ -19,10 +19,20 @@ public sealed class EventBannerScrollrect : TutorialScrollRect
             banner.Node.Active = true;
             banner.Setting(season, isCurrent: season.code == current.code);
         }
-        // The one that is copied is no page.
-        _banner.Node.Remove();
+        for (int page = 0; page < seasons.Count; page++)
+        {
+            var dot = _dotBaseGO.Copy(_dotParent);
+            dot.Active = true;
+            dotImageList.Add(dot.Get<Image>()!);
+        }
         Initialize();
-        _footerText.Node.Active = seasons.Count > 1;
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        _dotParent.ClearChildren();
+        dotImageList.Clear();
     }
 
     /// <summary>Until when a season's points count.</summary>
@@ -30,11 +40,13 @@ public sealed class EventBannerScrollrect : TutorialScrollRect
 
     protected override float COUNT_CHANGE_DIF => 6;
 
-    /// <summary>Each banner has its own end beside it.</summary>
+    /// <summary>Each banner has its own end beside it, and its dot.</summary>
     protected override void SetActiveArrowButtons()
     {
         base.SetActiveArrowButtons();
         _dateText.Text = EndOf(seasons[currentCount]);
+        for (int page = 0; page < dotImageList.Count; page++)
+            dotImageList[page].Picture = page == currentCount ? _selectDotSprite : _defDotSprite;
     }
 
     /// <summary>Hidden; each event gets a copy.</summary>
@@ -43,6 +55,17 @@ public sealed class EventBannerScrollrect : TutorialScrollRect
 
     [Bound]
     private Label _dateText = null!;
+
+    [Bound]
+    private Picture _defDotSprite = null!,
+        _selectDotSprite = null!;
+
+    /// <summary>The second is hidden; each page gets a copy of it.</summary>
+    [Bound]
+    private Node _dotParent = null!,
+        _dotBaseGO = null!;
+
+    private readonly List<Image> dotImageList = [];
 
     private List<PvpMasterVO> seasons = [];
 }

@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -18,7 +19,7 @@ public sealed class GetItemDisplay : Component
 }
 
 /// <summary>Something that duels have brought. A tap explains it.</summary>
-public sealed class PvPGetItemListItem : Component
+public sealed class PvPGetItemListItem : TableViewCell<PvPGetItemListItemData>
 {
     /// <param name="isBonus">Somebody's presence has brought it.</param>
     public void Initialize(string itemCode, int count, bool isBonus)

@@ -17,7 +17,7 @@ public sealed class PvPEventDetailDialog : DialogBase
         _partyStrength.Text = $"{rival.power:#,0}";
         foreach (var (index, party) in _partyUnitsParents.Index())
         {
-            party.Initialize(rival.party_unit_codes[index].Select(static slot => slot.unit_code));
+            party.Initialize(rival.UnitCodesOf(index));
             party.Node.Parent!.Active = party.Count > 0;
             if (party.Count == 0)
                 _window.Height -= party.Node.Parent.Height;

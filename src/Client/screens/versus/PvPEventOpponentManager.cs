@@ -48,6 +48,7 @@ public sealed class PvPEventOpponentManager : Component
             (winCount, rate) =>
             {
                 App.core.playerVO.winCount = winCount;
+                PvPDisplayPointManager.CountContest();
                 if (this == null)
                     return;
                 Show(season, winCount, rate);

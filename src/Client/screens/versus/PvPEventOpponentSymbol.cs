@@ -22,14 +22,42 @@ public sealed class PvPEventOpponentSymbol : Component
     public void Initialize(PvPRivalListVO rival, Action choose, PvpMasterVO season)
     {
         (myVO, this.choose, master) = (rival, choose, season);
-        _playerName.Text = rival.name;
-        _rankText.Text = $"ランク {rival.rank}";
-        _partyStrength.Text = $"{rival.power:#,0}";
+        SetPlayerIcon(rival.favorite_unit_code, rival.rank);
+        SetPlayerName(rival.name);
+        SetPartyStrength(rival.power);
         // His first three are not yet chosen by how well he duels.
         _even.Active = rival.rival_rank == evenMatch && TutorialDatas.HasHad(TutorialDatas.KIND.PVP);
-        ShowPortrait(rival.favorite_unit_code);
         ShowClan(rival.clan_code);
-        CreateUnitIcon(rival);
+        CreateUnitIcon(rival.UnitCodesOf(party: 0));
+        // Against nobody there is nothing to fight.
+        _battleButton.Interactable = _unitIconList.Count > 0;
+    }
+
+    /// <summary>Nobody can be challenged here.</summary>
+    public void Lock() => _battleButton.Interactable = _faceButton.Interactable = false;
+
+    public void SetPlayerIcon(string favoriteUnitCode, int rank)
+    {
+        _rankText.Text = $"ランク {rank}";
+        if (MasterVO.Instance.UnitMasterDic.Find(favoriteUnitCode) is { } unit)
+            _portrait.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
+            {
+                _portrait.Sheet = sheet;
+                _portrait.Play(FaceSceneAnimator.cACTION_STORY01, loop: true);
+            });
+    }
+
+    public void SetPlayerName(string name) => _playerName.Text = name;
+
+    public void SetPartyStrength(int power) => _partyStrength.Text = $"{power:#,0}";
+
+    /// <param name="unitCodes">Those of the main party.</param>
+    public void CreateUnitIcon(IEnumerable<string> unitCodes) => _unitIconList.Initialize(unitCodes);
+
+    public void SetInflueceIcon(Picture emblem)
+    {
+        _clanIcon.Picture = emblem;
+        _clanIcon.Node.Active = true;
     }
 
     /// <summary>Nobody goes without what a duel costs.</summary>
@@ -65,7 +93,8 @@ public sealed class PvPEventOpponentSymbol : Component
     private PartyUnitIcon _unitIconList = null!;
 
     [Bound]
-    private Button _battleButton = null!;
+    private Button _battleButton = null!,
+        _faceButton = null!;
 
     /// <summary>The second of three is as strong as the player.</summary>
     private const int evenMatch = 1;
@@ -95,28 +124,11 @@ public sealed class PvPEventOpponentSymbol : Component
         screen.Present();
     }
 
-    private void ShowPortrait(string unitCode)
-    {
-        if (MasterVO.Instance.UnitMasterDic.Find(unitCode) is { } unit)
-            _portrait.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
-            {
-                _portrait.Sheet = sheet;
-                _portrait.Play(FaceSceneAnimator.cACTION_STORY01, loop: true);
-            });
-    }
-
     private void ShowClan(string code)
     {
         var clan = MasterVO.Instance.ClanMasterDic.Find(code);
         _clanIcon.Node.Active = clan is not null && master.event_master is { isOpen: true };
         if (_clanIcon.Node.Active)
             _clanIcon.ShowWhenLoaded(clan!.icon_path);
-    }
-
-    /// <summary>Those of his main party. Against nobody there is nothing to fight.</summary>
-    private void CreateUnitIcon(PvPRivalListVO rival)
-    {
-        _unitIconList.Initialize(rival.party_unit_codes[0].Select(static slot => slot.unit_code));
-        _battleButton.Interactable = _unitIconList.Count > 0;
     }
 }

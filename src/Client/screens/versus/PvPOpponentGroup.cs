@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Scenes.PvP;
 
@@ -8,15 +9,35 @@ public class PvPOpponentGroup : Component
 {
     public virtual void Initialize(PvpMasterVO season)
     {
-        _displayItemCount.Text = $"{PvPDisplayPointManager.GetDisplayPoint(season)}";
+        _getItemCount.Initialize(PvPDisplayPointManager.PointItemOf(season), PvPDisplayPointManager.GetDisplayPoint(season));
         _displayReward.Initialize(season);
     }
 
     [Bound]
-    private Label _displayItemCount = null!;
+    private PvPItemDisplay _getItemCount = null!;
 
     [Bound]
     private DisplayToNextRewardCount _displayReward = null!;
+}
+
+/// <summary>What a season is counted in, and how much of it the player has.</summary>
+public sealed class PvPItemDisplay : Component
+{
+    public void Initialize(ItemMasterVO? item, int count)
+    {
+        _itemIcon.Node.Active = item is not null;
+        _displayItemCount.Text = item is null ? "0" : $"{count}";
+        if (item is null)
+            Log.Warning("itemMasterがnull");
+        else
+            _itemIcon.Initialize(item.code, ItemIconWrapper.BASE_SIZE, 0);
+    }
+
+    [Bound]
+    private ItemIcon _itemIcon = null!;
+
+    [Bound]
+    private Label _displayItemCount = null!;
 }
 
 /// <summary>The opponents in the season of an event, with its banner and the player's place in it.</summary>

@@ -76,7 +76,9 @@ public sealed class VoteCharaListItem : TableViewCell<VoteCharaListItemData>
                 }
             );
         ShortMessage.Show("投票完了");
-        if (this != null)
-            data.voteCallback(rewardedUpTo);
+        if (this == null)
+            return;
+        data.voteCallback(rewardedUpTo);
+        _votedAmountText.Text = $"{Votes}";
     }
 }

@@ -14,7 +14,9 @@ public sealed class VoteDialog : DialogBase
     {
         (this.voteCode, this.eventCode, this.afterVoteCallback) = (voteCode, eventCode, afterVoteCallback);
         var candidate = MasterVO.Instance.VoteMasterDic[voteCode];
-        var section = MasterVO.Instance.event_section_masters.Find(row => row.isVote && row.event_code == eventCode)!;
+        // The vote may have ended while its page was open.
+        var section = MasterVO.Instance.EventMasterDic[eventCode].available_vote_sections.FirstOrDefault()
+            ?? MasterVO.Instance.event_section_masters.First(row => row.isVote && row.event_code == eventCode);
         voteTicketMaster = MasterVO.Instance.ItemMasterDic[section.required_vote_item_code];
         _name.Text = candidate.name;
         _votedAmountText.Text = $"これまでに {votedAmount.ToString(CultureInfo.InvariantCulture)}票";

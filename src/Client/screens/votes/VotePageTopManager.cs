@@ -20,6 +20,7 @@ public sealed class VotePageTopManager : Component
             candidates.ConvertAll(row => new VoteCharaListItemData(row, sectionMasterVO.required_vote_item_code, UpdateReward)),
             fixedPosition: true
         );
+        LoadRanking();
         UpdateReward(ReceivedAmount.last_received_amount);
         StartRoutine(ShowPictures());
     }
@@ -52,21 +53,16 @@ public sealed class VotePageTopManager : Component
     {
         if (!isOn)
             return;
-        if (_voteToggle.IsOn)
-            ShowList(isVoting: true);
-        else
-            App.proxy.voteProxy.LoadRanking(masterVO.code, ranking =>
-            {
-                if (this != null && !_voteToggle.IsOn)
-                    ShowRanking(ranking);
-            });
+        if (!_voteToggle.IsOn)
+            LoadRanking();
+        ShowList();
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
     }
 
     public void ShowRanking(List<VoteCharaRankingVO> ranking)
     {
-        ShowList(isVoting: false);
-        _noRankingText.Active = ranking.Count == 0;
+        isRankingEmpty = ranking.Count == 0;
+        ShowList();
         int most = ranking.Select(static place => place.total_amount).DefaultIfEmpty().Max();
         _voteRankingScrollView.Initialize(ranking.ConvertAll(place => new VoteRankingListItemData(place, most)));
     }
@@ -106,6 +102,7 @@ public sealed class VotePageTopManager : Component
     private EventMasterVO masterVO = null!;
     private EventSectionMasterVO sectionMasterVO = null!;
     private string nextItem = "";
+    private bool isRankingEmpty;
 
     /// <summary>How far the player has been rewarded; his record gets one with his first visit.</summary>
     private VoteReceivedRewardAmountVO ReceivedAmount
@@ -130,11 +127,19 @@ public sealed class VotePageTopManager : Component
         assets.Find<Template>(masterVO.voteBackGroundPath)?.Create(_bgParent);
     }
 
-    private void ShowList(bool isVoting)
+    /// <summary>What was known of the ranking stays until the server tells more.</summary>
+    private void LoadRanking() => App.proxy.voteProxy.LoadRanking(masterVO.code, ranking =>
+        {
+            if (this != null)
+                ShowRanking(ranking);
+        });
+
+    private void ShowList()
     {
+        bool isVoting = _voteToggle.IsOn;
         _voteCharaScrollView.Node.Active = isVoting;
         _voteRankingScrollView.Node.Active = !isVoting;
-        _noRankingText.Active = false;
+        _noRankingText.Active = !isVoting && isRankingEmpty;
     }
 
     /// <summary>After the last reward one of them comes again and again.</summary>

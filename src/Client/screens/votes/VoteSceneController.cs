@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.EventPage;
 using Scenes.Vote;
 
 namespace Orvane.SceneController;
@@ -38,6 +39,8 @@ public sealed class VoteSceneController : SceneControllerBase
     public override bool ableToReturnButton => true;
 
     public override string sceneName => SceneName.Vote;
+
+    protected override string UsualMusic => EventSceneControllerBase.MusicOfEvents;
 
     /// <summary>The way back is the page's own: the header stays away from it.</summary>
     public override bool FoldUp()

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Util;
 
 namespace Orvane.SceneController;
 
@@ -10,7 +11,13 @@ public static class Dialogs
 {
     /// <summary>A new one, outside the tree until it is opened or moved.</summary>
     public static T New<T>()
-        where T : Component => TemplateOf<T>().Create<T>();
+        where T : Component
+    {
+        var made = TemplateOf<T>().Create<T>();
+        if (made is DialogBase or ScreenBase)
+            Utils.NextFrameCall(() => Utils.NextFrameCall(() => RemoveUnopened(made)));
+        return made;
+    }
 
     /// <summary>A new one below that object.</summary>
     public static T New<T>(Node parent)
@@ -31,6 +38,13 @@ public static class Dialogs
 
     public static Template TemplateOf<T>()
         where T : Component => Stage.Current.Assets.Template(PathOf(typeof(T)));
+
+    /// <summary>One whose filling has failed is never opened: it would lie over every scene, with a cross that does nothing.</summary>
+    private static void RemoveUnopened(Component dialog)
+    {
+        if (dialog != null && dialog.Node.Parent == Stage.Current.Root && dialog.Node.Active)
+            dialog.Node.Destroy();
+    }
 
     private static readonly Lazy<ILookup<string, string>> paths = new(FindTemplates);
 

@@ -9,6 +9,9 @@ public sealed partial class ScreenManager : Component
 
     public static bool isOpenAnyScreen => instance.screenStack.Count > 0;
 
+    public static bool IsOpen<T>()
+        where T : ScreenBase => instance.screenStack.Exists(static screen => screen is T);
+
     /// <summary>Closes the list of quests or towers that lies open beside the map.</summary>
     public static Action? quesstList => instance.questList;
 
@@ -70,6 +73,7 @@ public sealed partial class ScreenManager : Component
     {
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        screen.Node.Active = false;
         loader.LoadAssetBundlesAsync(pathList, _ =>
         {
             loader.HideHTTPConnectionModal();
@@ -206,7 +210,9 @@ public sealed partial class ScreenManager : Component
         if (screenStack.Count == 0)
         {
             currentScreen = null;
-            loader.SetOnClickReturnButtonAction(callBackReturnAction);
+            // Once: whoever goes back again is led by the list that lies open, if one does.
+            loader.SetOnClickReturnButtonAction(callBackReturnAction ?? questList);
+            callBackReturnAction = null;
             loader.globalMenu.OpenHeader();
         }
         else

@@ -117,6 +117,16 @@ public sealed partial class StoryManager : Component
         CurrentState = State.None;
     }
 
+    /// <summary>A scene that makes way cancels what it loads, and a story still waits for it: unseen over the next one, it would catch all taps.</summary>
+    public void StopLoading()
+    {
+        if (CurrentState != State.LoadAddressableAssets)
+            return;
+        fade?.Stop();
+        TakeDown();
+        CurrentState = State.None;
+    }
+
     public void HideBlackPanel() => _blackPanel.Active = false;
 
     private static StoryManager? instance;

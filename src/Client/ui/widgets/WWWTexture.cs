@@ -22,10 +22,13 @@ public sealed class WWWTexture : Component
         }
         var request = ServerRequest.Start(url, new Dictionary<string, string>());
         wwwGetters.Add(request);
-        yield return Wait.Until(() => request.isDone);
+        double latest = Stage.Clock.Real + patience;
+        yield return Wait.Until(() => request.isDone || Stage.Clock.Real >= latest);
         wwwGetters.Remove(request);
+        if (!request.isDone)
+            request.Abandon();
         Picture? picture = null;
-        if (request.error.Length == 0 && Stage.Assets.TryReceive(url, request.bytes))
+        if (request.isDone && request.error.Length == 0 && Stage.Assets.TryReceive(url, request.bytes))
         {
             Stage.Assets.LoadPicture(url, read => picture = read);
             yield return Wait.Until(() => picture is not null);
@@ -34,7 +37,7 @@ public sealed class WWWTexture : Component
         // A slow answer must not cover a picture that was asked for after it.
         if (wanted == url)
             Show(picture, placeholder: picture is null);
-        (request.error == "404 Not Found" ? errorcallback : callback)?.Invoke();
+        (request.isDone && request.error == "404 Not Found" ? errorcallback : callback)?.Invoke();
     }
 
     /// <summary>Forgets the pictures, and what is still on its way.</summary>
@@ -47,6 +50,9 @@ public sealed class WWWTexture : Component
     }
 
     protected override void OnDestroyed() => Dispose();
+
+    /// <summary>Seconds of real time that a picture may take. Pages wait for theirs.</summary>
+    private const double patience = 20;
 
     /// <summary>Shown when there is no picture.</summary>
     [Bound(Optional = true)]

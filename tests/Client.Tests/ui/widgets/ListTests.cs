@@ -12,6 +12,8 @@ public class ListTests : GameTest
 
         public override void UpdateContent(int itemData)
         {
+            if (itemData == Broken)
+                throw new InvalidOperationException("unreadable");
             Shown = itemData;
             Filled.Add(itemData);
         }
@@ -27,12 +29,15 @@ public class ListTests : GameTest
 
     private static readonly List<int> Filled = [];
 
+    private static int Broken { get; set; }
+
     private readonly Node content;
     private readonly Controller list;
 
     public ListTests()
     {
         Filled.Clear();
+        Broken = -1;
         var view = new Node("List") { Extent = new(300, 400) };
         content = new Node("Content", view) { Extent = new(300, 10) };
         var cell = new Node("Cell", content) { Extent = new(50, 100) };
@@ -59,6 +64,15 @@ public class ListTests : GameTest
     {
         content.Position = content.Position with { Y = distance };
         Frame();
+    }
+
+    [Fact]
+    public void A_row_that_can_not_be_filled_fails_alone()
+    {
+        Broken = 1;
+        Open(9);
+        Assert.Equal("0 2 3", Shown);
+        Expect("unreadable");
     }
 
     [Theory]

@@ -40,19 +40,21 @@ public sealed class WWWTextureTests : GameTest
         while (true)
         {
             var asked = await server.GetContextAsync();
+            if (asked.Request.Url!.AbsolutePath == "/silent")
+                continue;
             asked.Response.StatusCode = asked.Request.Url!.AbsolutePath == "/missing" ? 404 : 200;
             await asked.Response.OutputStream.WriteAsync(asked.Request.Url.AbsolutePath == "/picture" ? picture : "nothing"u8.ToArray());
             asked.Response.Close();
         }
     }
 
-    private void Load(string path)
+    private void Load(string path, double step = 1.0 / 60)
     {
         var loading = banner.StartRoutine(banner.SetTexture(address + path, () => told.Add("done"), () => told.Add("error")));
         while (!loading.IsDone)
         {
             Thread.Sleep(1);
-            Frame();
+            Frame(step);
         }
     }
 
@@ -77,5 +79,13 @@ public sealed class WWWTextureTests : GameTest
         Load("picture");
         Assert.Same(shown, image.Picture);
         Assert.Equal(3, told.Count);
+    }
+
+    [Fact]
+    public void Nobody_waits_for_ever_for_one_that_does_not_answer()
+    {
+        Load("silent", step: 0.5);
+        Assert.Null(image.Picture);
+        Assert.Equal(["done"], told);
     }
 }

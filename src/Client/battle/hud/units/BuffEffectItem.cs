@@ -14,7 +14,7 @@ public sealed class BuffEffectItem : Component
         this.buff = buff;
         _buffIcon.Picture = BuffIconAsset.GetIcon(buff);
         _buffNameText.Text = buff.buffMaster?.name ?? "";
-        _descriptionText.Text = AttributeOf(buff) + buff.buffMaster?.description;
+        _descriptionText.Text = Describe(buff);
         Node.Active = true;
     }
 
@@ -39,6 +39,17 @@ public sealed class BuffEffectItem : Component
     private Label _descriptionText = null!;
 
     private const string physical = "物理";
+
+    /// <summary>How rows name the attribute where only the sign beside them tells which.</summary>
+    private static readonly string[] unnamed = ["アイコンの属性", "一部の"];
+
+    private static string Describe(Buff buff)
+    {
+        string words = buff.buffMaster?.description ?? "";
+        string attribute = AttributeOf(buff);
+        string? vague = attribute.Length > 0 ? Array.Find(unnamed, words.StartsWith) : null;
+        return attribute + words[(vague?.Length ?? 0)..];
+    }
 
     /// <summary>Only resistance and offence are a matter of attributes.</summary>
     private static string AttributeOf(Buff buff) =>

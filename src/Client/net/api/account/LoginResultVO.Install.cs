@@ -40,6 +40,7 @@ public partial class LoginResultVO
 
         // Furniture that was moved as a day ended was never told to the server: whoever goes to his rooms asks how they are.
         core.gardenVOs = [];
+        LeaveOutUnknown(MasterVO.Instance);
         core.unitVOs = units;
         core.items = items;
         world_boss_enemies.ForEach(static enemy => enemy.TakeOver());
@@ -63,6 +64,18 @@ public partial class LoginResultVO
         // An answer without a player is told to be none, and leads to the title.
         if (wasOnChannel && player.IsPersisted)
             realtime.OpenPlayerCh();
+    }
+
+    private void LeaveOutUnknown(MasterVO masters)
+    {
+        units.RemoveAll(unit => !masters.UnitMasterDic.Knows(unit.unit_code));
+        foreach (var unit in units)
+        {
+            unit.active_abilities.RemoveAll(skill => !masters.ActiveAbilityMasterDic.Knows(skill.active_ability_code));
+            unit.special_abilities.RemoveAll(skill => !masters.ActiveAbilityMasterDic.Knows(skill.special_ability_code));
+        }
+        player.areas?.RemoveAll(area => !masters.AreaMasterDic.Knows(area.area_code));
+        player.displayable_bounties?.RemoveAll(bounty => !masters.BountyMasterDic.Knows(bounty.bounty_code));
     }
 
     /// <summary>

@@ -92,7 +92,8 @@ public sealed class GardenProxy : BaseProxy
             new Param { ["player_id"] = player_id },
             reply =>
                 callback?.Invoke(
-                    BuildVOs<GardenObjectVO>(Required(reply, "garden_objects")),
+                    BuildVOs<GardenObjectVO>(Required(reply, "garden_objects"))
+                        .FindAll(static placed => MasterVO.Instance.GardenObjectMasterDic.Knows(placed.garden_object_code)),
                     [.. Required(reply, "units").Select(unit => BuildOrUpdateUnitVO(unit))],
                     BuildPlayerVOBase(Required(reply, "player"))
                 ),

@@ -31,7 +31,8 @@ public sealed class AreaProxy : BaseProxy
             nonModalHide: true
         );
 
-    public List<AreaVO> BuidAreaVOs(JToken json) => [.. json.Select(BuildAreaVO)];
+    public List<AreaVO> BuidAreaVOs(JToken json) =>
+        [.. json.Select(BuildAreaVO).Where(static area => MasterVO.Instance.AreaMasterDic.Knows(area.area_code))];
 
     public AreaVO BuildAreaVO(JToken json) =>
         new()

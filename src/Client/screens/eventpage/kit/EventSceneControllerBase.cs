@@ -11,13 +11,12 @@ public abstract class EventSceneControllerBase : SceneControllerBase
 
     public override bool ableToReturnButton => true;
 
-    public override string bgmName
-    {
-        get => field.Length > 0 ? field : BgmMasterVO.PickBgmName("bgm_world", EventBGMLocationNumber, 2, "", "", "");
-        set;
-    } = "";
-
     public override string headerTitle => "イベント";
+
+    /// <summary>That of events, whichever it is.</summary>
+    public static string MusicOfEvents => BgmMasterVO.PickBgmName("bgm_world", EventBGMLocationNumber, 2, "", "", "");
+
+    protected override string UsualMusic => MusicOfEvents;
 
     public sealed override Action returnThisScene
     {

@@ -18,7 +18,14 @@ public sealed class PickUpFace : Component
     }
 
     public static List<ItemMasterVO> FeaturedBy(GachaMasterVO gacha) =>
-        [.. gacha.filtered_recommended_item_codes.Select(static code => MasterVO.Instance.ItemMasterDic[code])];
+        [
+            .. gacha
+                .filtered_recommended_item_codes.Select(static code => MasterVO.Instance.ItemMasterDic.Find(code))
+                .OfType<ItemMasterVO>()
+                .Where(static item =>
+                    item.kind != (int)ItemMasterVO.ITEM_KIND.SOUL || MasterVO.Instance.UnitMasterDic.Knows(item.kind_code)
+                ),
+        ];
 
     public void Light(ItemMasterVO shown) => _light.Active = item == shown;
 

@@ -20,12 +20,23 @@ public sealed partial class BannerModule : Component
         Node.Active = shown.Count > 0;
         if (shown.Count == 0)
             return;
+        Dispose();
         currentIndex = 0;
         timer = 0;
         var own = shown.FindAll(IsMatchBannerType);
         onlyTwo = own.Count == 2;
         CreateBannerList(onlyTwo ? [.. own, .. own] : own);
         CreateButtons(own.Count);
+    }
+
+    /// <summary>Takes down all banners with their dots.</summary>
+    public void Dispose()
+    {
+        indicators.ForEach(static dot => dot.Node.Destroy());
+        indicators.Clear();
+        banners.ForEach(static banner => banner.Dispose());
+        banners.Clear();
+        _list.ClearChildren();
     }
 
     /// <param name="toRight">The next one comes in from the right.</param>
@@ -88,9 +99,6 @@ public sealed partial class BannerModule : Component
 
     private void CreateBannerList(List<HomeBannerVO> shown)
     {
-        foreach (var old in banners)
-            old.Node.Destroy();
-        banners.Clear();
         foreach (var banner in shown)
         {
             var item = Dialogs.New<HomeBannerListItem>(_list);
@@ -103,9 +111,6 @@ public sealed partial class BannerModule : Component
 
     private void CreateButtons(int count)
     {
-        foreach (var old in indicators)
-            old.Node.Destroy();
-        indicators.Clear();
         for (int i = 0; i < count; i++)
         {
             var dot = new Node("Dot", _dots) { Extent = new(8) }.Add<Image>();

@@ -48,6 +48,13 @@ public sealed class HomeBannerListItem : Component
         }
     }
 
+    /// <summary>Nobody is led anywhere any more, and the picture need not come.</summary>
+    public void Dispose()
+    {
+        Get<Button>()!.Click.Clear();
+        _picture.Dispose();
+    }
+
     public void OnClickBannar()
     {
         if (!_swipe.IsDrag)

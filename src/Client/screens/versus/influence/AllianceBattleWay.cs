@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Scenes.InfluenceBattle;
 
@@ -17,5 +18,5 @@ public sealed class AllianceBattleWay() : Way(Place.AllianceBattle)
             InfluenceSelectedTeamSceneController.Load(InfluenceEvent.Open, null);
     }
 
-    private static bool HasAlliance => App.core.playerVO.belongToClan;
+    private static bool HasAlliance => ClanMasterVO.Own is not null;
 }

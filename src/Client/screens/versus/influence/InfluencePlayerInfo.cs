@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.VO;
-using Rules.Protocol;
 using Scenes.Shared.Icon;
 
 namespace Scenes.InfluenceBattle;
@@ -11,8 +10,7 @@ public sealed class InfluencePlayerInfo : Component
     public void Show(EventMasterVO? war)
     {
         // The points that he has earned his alliance, not the things that are collected on the way.
-        string points = MasterVO.Instance.item_masters.First(static item => item.kind == (int)ItemKind.ClanPoint).code;
-        _pointIcon.Initialize(points, iconSize, 0);
+        _pointIcon.Initialize(ClanMasterVO.PointItem.code, iconSize, 0);
         _nextRewardBase.Active = war is { isOpen: true };
         if (war is not null)
             ShowNext(war);

@@ -32,7 +32,7 @@ public sealed class InfluenceResult : DialogBase
 
     public void ShowAlliance()
     {
-        if (MasterVO.Instance.ClanMasterDic.Find(App.core.playerVO.clan_code) is { } clan)
+        if (ClanMasterVO.Own is { } clan)
         {
             _clanIcon.ShowWhenLoaded(clan.icon_path);
             _clanName.Text = clan.name;

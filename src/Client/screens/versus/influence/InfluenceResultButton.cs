@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -9,7 +8,7 @@ public sealed class InfluenceResultButton : Component
 {
     private void OnClick()
     {
-        if (!App.core.playerVO.belongToClan || (InfluenceEvent.Closing ?? InfluenceEvent.Open) is not { } war)
+        if (ClanMasterVO.Own is null || (InfluenceEvent.Closing ?? InfluenceEvent.Open) is not { } war)
             return;
         EventPageSceneController.Load(war.code, EVENT_ENTER_STATE.Top, null);
         _influenceResultDialog.Close();

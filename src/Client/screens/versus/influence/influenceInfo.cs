@@ -9,7 +9,7 @@ public sealed class influenceInfo : Component
 {
     public void ShowAlliance()
     {
-        var clan = MasterVO.Instance.ClanMasterDic.Find(App.core.playerVO.clan_code ?? "");
+        var clan = ClanMasterVO.Own;
         _clanIcon.Node.Active = clan is not null;
         if (clan is not null)
             _clanIcon.ShowWhenLoaded(clan.icon_path);

@@ -26,7 +26,7 @@ public sealed class MageWarsAttackInfo : Component
         _remainingTimeText.Run(guardian.expired_at_as_date_time, MageWarsManager.ClockOf, () =>
         {
             // The party's page over it tells the same.
-            if (!ScreenManager.isOpenAnyScreen)
+            if (!ScreenManager.IsOpen<MageWarsPartyEditScreen>())
                 TellEnd(onReload);
         });
     }

@@ -8,8 +8,7 @@ public sealed class MageWarsForceRankingListItem : Component
     public void SetData(int place, int points, Action onClick)
     {
         this.onClick = onClick;
-        // Before the first point nobody leads.
-        _firstGoldTagGO.Active = place == 1 && points > 0;
+        _firstGoldTagGO.Active = place == 1;
         _rankingText.Text = $"{place}";
         _afterRankingText.Text = place switch
         {

@@ -24,8 +24,10 @@ public sealed class RankUpModuleSample : ISample
             108,
             state =>
             {
-                if (state == (int)RankUpModule.STATE.CLOSE)
-                    module.Dispose();
+                if (state != (int)RankUpModule.STATE.CLOSE)
+                    return;
+                module.HideRibbon();
+                module.HideMainContent().Then(module.Dispose);
             }
         );
         module.ShowRibbon();

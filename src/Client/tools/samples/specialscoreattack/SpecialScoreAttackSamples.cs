@@ -83,7 +83,8 @@ public sealed class SpecialScoreAttackSample : ISample
                 break;
             case "scores":
                 var scores = Dialogs.New<SpecialScoreAttackScoreInfoDialog>();
-                scores.Show(place, results);
+                scores.ShowPlayer(place);
+                scores.Show(results);
                 DialogManager.Open(scores);
                 break;
             case "party":

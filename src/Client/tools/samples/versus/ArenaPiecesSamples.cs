@@ -58,6 +58,26 @@ public sealed class GetItemDisplaySample : ISample
     private static BattleRewardItemVO Prize(string code, int count) => new() { reward_item = new() { item = new(code, count) } };
 }
 
+public sealed class PvPResultSample : ISample
+{
+    public IReadOnlyList<string> States => ["lost"];
+
+    public void Show(Stage stage)
+    {
+        result = SamplePiece.Open<PvPResult>(stage);
+        result.Setting(isWin: true, rows: 2);
+    }
+
+    public void Enter(Stage stage, string state) => result.Setting(isWin: false, rows: 2);
+
+    private PvPResult result = null!;
+}
+
+public sealed class PvPResultImageSample : ISample
+{
+    public void Show(Stage stage) => SamplePiece.Open<PvPResultImage>(stage).CreateResultImage(isWin: true);
+}
+
 /// <summary>With a quest of the code that it asks for, which the game's rows don't have.</summary>
 public sealed class PvPBattleConfirmationSample : ISample
 {

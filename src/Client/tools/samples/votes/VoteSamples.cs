@@ -37,6 +37,8 @@ public sealed class VotePageTopManagerSample : ISample
         else if (state == "rewards")
             page.OnClickRewardButton();
         else
+        {
+            stage.Root.Find("RankingToggle")!.Get<Toggle>()!.IsOn = true;
             page.ShowRanking([
                 .. MasterVO.Instance.vote_masters.Select(
                     static (row, place) =>
@@ -48,6 +50,7 @@ public sealed class VotePageTopManagerSample : ISample
                         }
                 ),
             ]);
+        }
     }
 
     private VotePageTopManager page = null!;

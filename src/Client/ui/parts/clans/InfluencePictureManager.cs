@@ -40,13 +40,19 @@ public sealed class PlaceBase : Component
         _top.Shift = new(0, _pile.Height);
     }
 
-    public void SetClanPoint(int point) => _pointDisplay.Text = point.NumberWithDelimiter();
+    public void SetClanPoint(int point)
+    {
+        _pointDisplay.Text = point.NumberWithDelimiter();
+        _itemIcon.ShowWhenLoaded(ClanMasterVO.PointItem.asset_bundle_icon_path);
+    }
 
     public void SetRank(int rank)
     {
         // The medals of the first three bear their number.
         _displayRank.Text = rank > 3 ? $"{rank}" : "";
         _medal.Picture = new RankingVO { rank = rank }.GetRankingBaseIcon();
+        _clanImage.Node.Scale = new(rank > 3 ? behind : 1);
+        _belongsLabelHolder.Shift = new(0, rank > 3 ? (behind - 1) * championHeight : 0);
     }
 
     /// <summary>Nothing changes for a code that is no alliance's.</summary>
@@ -55,6 +61,7 @@ public sealed class PlaceBase : Component
         if (MasterVO.Instance.ClanMasterDic.Find(code) is not { } clan)
             return;
         _influenceName.Text = clan.name;
+        _clanIcon.ShowWhenLoaded(clan.icon_path);
         _clanImage.Show(clan.ranking_tower_asset_path, 150, 1.42f);
     }
 
@@ -62,13 +69,21 @@ public sealed class PlaceBase : Component
     private const int mostBooks = 7;
     private const float book = 26;
 
+    /// <summary>The champions of the first three are larger than those of the others.</summary>
+    private const float behind = 0.7f;
+
+    /// <summary>With his banner.</summary>
+    private const float championHeight = 300;
+
     [Bound]
     private Label _pointDisplay = null!,
         _displayRank = null!,
         _influenceName = null!;
 
     [Bound]
-    private Image _medal = null!;
+    private Image _medal = null!,
+        _clanIcon = null!,
+        _itemIcon = null!;
 
     [Bound]
     private ClanImage _clanImage = null!;
@@ -76,5 +91,6 @@ public sealed class PlaceBase : Component
     [Bound]
     private Node _pile = null!,
         _top = null!,
+        _belongsLabelHolder = null!,
         _belongsLabel = null!;
 }

@@ -102,12 +102,17 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
 
     private Choice Chosen => Choice.Of(FilterStatus.Instance, isSelect);
 
-    private void Wire<T>(Node row, T[] options, List<T> chosen) => Wire(row, options, chosen.Contains, (value, on) => Change(() =>
+    private void Wire<T>(Node row, T[] options, List<T> chosen)
+    {
+        // What another version of the game has stored could neither be shown nor taken back here.
+        chosen.RemoveAll(value => !options.Contains(value));
+        Wire(row, options, chosen.Contains, (value, on) => Change(() =>
             {
                 chosen.Remove(value);
                 if (on)
                     chosen.Add(value);
             }));
+    }
 
     /// <summary>Each list has conditions that mean nothing in others; what other lists have stored of them goes.</summary>
     private void ShowOtherConditions()

@@ -56,7 +56,8 @@ public sealed partial class WeaponSortBalloon : Balloon
 
     public void UpdateSortTypeLabel()
     {
-        if (Order.weapon_sort_type == 0)
+        // None was chosen yet, or one that another version of the game has.
+        if (!Enum.IsDefined((TYPE)Order.weapon_sort_type))
             Order.weapon_sort_type = (int)TYPE.ID;
         _currentSortLabel.Text = _sortTypeButtonsParent[Order.weapon_sort_type - 1].Get<Toggle>()!.Word!.Text;
     }

@@ -9,6 +9,9 @@ public abstract partial class TableViewController<T>
     /// <summary>Each line's distance from the content's beginning, and at the end the one where the next would begin.</summary>
     private readonly List<float> lineStarts = [0];
 
+    /// <summary>A row that fails leaves the others, and the window that they are in, alone.</summary>
+    private Action<TableViewCell<T>>? fill;
+
     private int CellsInLine => isGrid ? Math.Max(1, constraintCount) : 1;
 
     private float Spacing => IsDown ? spacingHeight : spacingWidth;
@@ -109,7 +112,11 @@ public abstract partial class TableViewController<T>
         cell.Node.Active = isRecord;
         if (!isRecord)
             return;
-        cell.UpdateContent(tableData[index]);
+        int failures = Stage.Failures;
+        Stage.Guard(cell, fill ??= cell => cell.UpdateContent(tableData[cell.DataIndex]));
+        // Half filled, it would still tell of the record before.
+        if (Stage.Failures > failures)
+            cell.Node.Active = false;
         cell.Node.Size = new(CellWidthAtIndex(index), CellHeightAtIndex(index));
         Place(cell, index);
     }

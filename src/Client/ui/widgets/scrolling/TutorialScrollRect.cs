@@ -85,7 +85,7 @@ public class TutorialScrollRect : ScrollView
     protected Node _leftArrowButton = null!,
         _rightArrowButton = null!;
 
-    [Bound]
+    [Bound(Optional = true)]
     protected Label _footerText = null!;
 
     private float placeBeforeDrag;
@@ -103,7 +103,11 @@ public class TutorialScrollRect : ScrollView
         _rightArrowButton.GetBelow<Animator>()!.Restart();
     }
 
-    private void SetText() => _footerText.Text = $"{currentCount + 1}/{contentNum}";
+    private void SetText()
+    {
+        if (_footerText != null)
+            _footerText.Text = $"{currentCount + 1}/{contentNum}";
+    }
 
     private void SetContentPos()
     {
