@@ -49,7 +49,7 @@ public class TrainingCampShortenedDialogTests : GameTest
         Own(10);
         var end = new DateTime(App.Now.Year + 1, 1, 1);
         Time.Advance((end - App.Now).TotalSeconds - left);
-        var dialog = Dialogs.New<TrainingCampShortenedDialog>();
+        var dialog = Dialogs.NewForLater<TrainingCampShortenedDialog>();
 
         dialog.Initialize(
             null,

@@ -30,16 +30,16 @@ public sealed class TestAddressablesSceneController : SceneControllerBase
             SceneLoader.Instance.LoadAssetBundleAsync<Picture>(PackageOf(path), picture =>
             {
                 image.Picture = picture;
-                Log.Info($" texture:{path} load end ");
+                Log.Info($" texture:{Path.GetFileNameWithoutExtension(path)} load end ");
             });
     }
 
     public void IsLoadObject(Node target, string path) => SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(PackageOf(path), sheet =>
         {
-            var made = new Node("Loaded", target);
+            var made = new Node(Path.GetFileNameWithoutExtension(path) + "(Clone)", target);
             made.Add<Figure>().Sheet = sheet;
             made.Get<Figure>()!.Play(sheet.Clips.First(), loop: true);
-            Log.Info($" object:{path} load end");
+            Log.Info($" object:{made.Name} load end");
         });
 
     protected override void OnStarted()

@@ -31,10 +31,10 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
         var (card, owned) = (itemData.memoryMasterVO, itemData.memorialCardVO);
         // No photograph but its own.
         if (data?.memoryMasterVO != card)
-            _cardImage.Picture = _baseTexture;
+            (_cardImage.Picture, _cardImage.KeepShape) = (_baseTexture, true);
         data = itemData;
         _chosen.Active = itemData.IsSelected(itemData);
-        _cardImage.DrawWhenLoaded(card.thumbnail_image_path);
+        _cardImage.WhenLoaded<Picture>(card.thumbnail_image_path, picture => (_cardImage.Picture, _cardImage.KeepShape) = (picture, false));
         _corners.Picture = itemData.GetRarity == (int)MemoryMasterVO.RARITY.SSR ? _richCorners : _plainCorners;
         _rarity.Picture = _diamonds[itemData.GetRarity];
         _missing.Active = owned is null;
