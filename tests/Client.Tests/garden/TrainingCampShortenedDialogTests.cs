@@ -49,7 +49,7 @@ public class TrainingCampShortenedDialogTests : GameTest
         Own(10);
         var end = new DateTime(App.Now.Year + 1, 1, 1);
         Time.Advance((end - App.Now).TotalSeconds - left);
-        var dialog = Dialogs.NewForLater<TrainingCampShortenedDialog>();
+        var dialog = Dialogs.New<TrainingCampShortenedDialog>();
 
         dialog.Initialize(
             null,
@@ -59,6 +59,7 @@ public class TrainingCampShortenedDialogTests : GameTest
             null,
             null
         );
+        DialogManager.Open(dialog);
 
         Assert.Equal((most, clock), (dialog.Node.GetBelow<AmountPicker>()!.Most, dialog.Node.Find("BeforeTimeText")!.Get<Label>()!.Text));
         Play(left % 1 + 0.1);
