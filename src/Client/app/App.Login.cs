@@ -55,6 +55,7 @@ public sealed partial class App
             .Then(GameMasters)
             .Then(() => DebugLogin(user_id))
             .Then(StartRealtime)
+            .Then(CheckVantorLogin)
             .Done(onFinish, static failure => Log.Error("A developer's login", failure));
     }
 

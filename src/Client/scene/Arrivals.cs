@@ -38,6 +38,30 @@ public static class Arrivals
             wishes.Add(place, wish);
     }
 
+    /// <summary>As <see cref="WhenLoaded"/>; what takes time comes behind the veil, so that nothing is tapped meanwhile.</summary>
+    public static void AwaitBehindVeil<T>(this Component place, string path, Action<T> arrived)
+        where T : class
+    {
+        place.ExpectNothing();
+        if (path.Length == 0)
+            return;
+        var veil = new Veil();
+        veil.Wish = SceneLoader.Instance.LoadAssetBundleAsync<T>(
+            path,
+            asset =>
+            {
+                veil.Lift();
+                if (place != null)
+                    arrived(asset);
+            },
+            veil.Lift
+        );
+        if (veil.Wish is null)
+            return;
+        veil.Fall();
+        wishes.Add(place, veil);
+    }
+
     /// <summary>Takes back what the place waits for.</summary>
     public static void ExpectNothing(this Component place)
     {
@@ -47,4 +71,33 @@ public static class Arrivals
     }
 
     private static readonly ConditionalWeakTable<Component, IDisposable> wishes = [];
+
+    /// <summary>Covers the screen while something is awaited, unless it is covered already: whoever did that uncovers it.</summary>
+    private sealed class Veil : IDisposable
+    {
+        public IDisposable? Wish { get; set; }
+
+        public void Fall()
+        {
+            isDown = !SceneLoader.Instance.httpConnectionModalIsActive;
+            if (isDown)
+                SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        }
+
+        public void Lift()
+        {
+            // On the way to another scene it is that one's.
+            if (isDown && !SceneLoader.Instance.IsSwitching)
+                SceneLoader.Instance.HideHTTPConnectionModal();
+            isDown = false;
+        }
+
+        public void Dispose()
+        {
+            Wish?.Dispose();
+            Lift();
+        }
+
+        private bool isDown;
+    }
 }

@@ -66,7 +66,7 @@ public sealed class GardenRoutes : Subject
 
     private static object Buy(Call call)
     {
-        Pay(call, call.Values.Text("garden_object_code"), call.Values.Count("quantity"));
+        Pay(call, call.Values.Text("garden_object_code"), call.Values.Count("quantity", int.MaxValue));
         return Progress.Tell(call);
     }
 
@@ -83,7 +83,7 @@ public sealed class GardenRoutes : Subject
         string item = Furnishing.ItemOf(call.Masters, code);
         if (!IsSold(call, row))
             throw new Refusal("この家具は、今は売られていません。");
-        if (row.Number("limit") is > 0 and var limit && Inventory.Count(call, item) + count > limit)
+        if (row.Number("limit") is > 0 and var limit && count > limit - Inventory.Count(call, item))
             throw new Refusal("これ以上購入することができません");
         Purchasing.Pay(call, new Offer(code, new Price(row.Text("currency_item_code"), row.Number("price"))), count);
         Rewarding.Give(call, item, count);

@@ -81,7 +81,7 @@ public class CollectBonusTests : OnlineTest
         MemorialAchievementDialog? dialog = null;
         App.proxy.achievementProxy.LoadAchievements(() =>
         {
-            dialog = Dialogs.New<MemorialAchievementDialog>();
+            dialog = Dialogs.NewForLater<MemorialAchievementDialog>();
             dialog.Initialize();
         });
         PlayUntil(() => dialog != null && dialog.UpdateComplete);

@@ -39,10 +39,11 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         int owned = App.core.playerVO.memorial_cards.Count;
         Assert.InRange(owned, 1, 3);
 
+        PlayUntil(() => IsFree, "the album again");
         Tap("HavingToggle");
         Assert.Equal(owned, Rows.Count);
         Rows[^1].Select(Rows[^1]);
-        Play(0.2);
+        PlayUntil(() => IsFree, "the card's picture");
         Tap("FavoriteBatch");
         PlayUntil(() => Rows.Exists(static row => row.memorialCardVO!.favorited));
         PlayUntil(() => IsFree, "the album again");

@@ -6,6 +6,7 @@ using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
 using Rules.Protocol;
 using Scenes.Book;
@@ -65,6 +66,36 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal("耳折れ犬", Text("SelectedEnemyNameText"));
     }
 
+    [Fact]
+    public void All_that_waits_with_one_enemy_or_one_skill_is_taken_at_once()
+    {
+        Enter(Place.Home);
+        string skill = AchievementMasterVO.bookAchievements.Find(static goal => goal.kind == (int)GoalKind.SkillSeen)!.kind_code;
+        Meet(Dog, 200);
+        Meet(skill, 100_000, GoalKind.SkillSeen);
+        BookSceneController.Load("", null);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.AchieveBook && IsFree, "the book");
+        Play(1);
+
+        Take(GoalKind.Beaten, Dog, Pages<EnemyUnitMasterVO, BookEnemyPageScrollView>());
+        Take(GoalKind.SkillSeen, skill, Pages<ActiveAbilityMasterVO, BookSkillPageScrollView>());
+
+        void Take<T>(GoalKind kind, string code, List<BookPageListItemDataWithReward<T>> pages)
+        {
+            var waiting = AchievementMasterVO.bookAchievements.FindAll(goal =>
+                goal.kind == (int)kind && goal.kind_code == code && goal.status == (int)AchievementVO.STATUS.ACHIEVED
+            );
+            Assert.NotEmpty(waiting);
+            pages[0].MakeListItemData(0).onClickReward(code);
+            PlayUntil(() => Stage.Root.GetBelow<GetItemDialog>() != null, "the reward");
+            Assert.All(waiting, static goal => Assert.Equal((int)AchievementVO.STATUS.COMPLETED, goal.status));
+            PlayUntil(() => !DialogManager.isOpenAnyDialog, "the page again", DialogManager.TapBeside);
+        }
+
+        List<BookPageListItemDataWithReward<T>> Pages<T, TView>()
+            where TView : TableViewController<BookPageListItemDataWithReward<T>> => Stage.Root.GetBelow<TView>(hiddenToo: true)!.tableData;
+    }
+
     /// <summary>Contests have parties of their own, and doors of their own.</summary>
     [Fact]
     public void Whoever_looks_for_an_enemy_is_sent_to_no_contest()
@@ -82,11 +113,11 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     /// <summary>Beats so many of a kind, as battles do.</summary>
-    private void Meet(string nameGroup, int count) =>
+    private void Meet(string group, int count, GoalKind kind = GoalKind.Beaten) =>
         Call.Act(Server.World, call =>
             {
                 call.Become(call.Records.Find<LocalServer.Players.Player>(App.core.playerVO.id)!);
-                Progress.Count(call, GoalKind.Beaten, count, nameGroup);
+                Progress.Count(call, kind, count, group);
             })
             .GetAwaiter()
             .GetResult();

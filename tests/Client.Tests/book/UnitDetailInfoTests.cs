@@ -58,5 +58,23 @@ public class UnitDetailInfoTests : GameTest
         });
     }
 
+    [Fact]
+    public void A_line_that_comes_after_the_player_has_gone_on_stays_unsaid()
+    {
+        SampleGame.LogIn();
+        var view = Dialogs.New<UnitDetailInfo>(SceneLoader.Instance.mainContentGO);
+        view.Initialize(onClickCursor: null, onClickClose: null);
+        view.SetData("code_unit_3101_01");
+        var voices = SoundManager.Instance.voicePlayer;
+
+        view.OnClickVoiceButton();
+        view.OnClickVoiceArrowButton(1);
+        Play(1);
+        Assert.Empty(voices.playingSoundList);
+
+        view.OnClickVoiceButton();
+        PlayUntil(() => voices.playingSoundList.Count > 0, "the next line");
+    }
+
     private string Title => Find("VoiceTitle").Get<Label>()!.Text;
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Core;
 using Orvane.LocalDebug;
 using Orvane.SceneController;
 using Orvane.Sound;
@@ -85,6 +86,56 @@ public class ToolTests : GameTest
         Assert.Equal((false, true), (events[0].isOpen, events[0].isClose));
     }
 
+    [Fact]
+    public void A_key_that_the_catalogue_does_not_know_leaves_its_image_empty()
+    {
+        new TestAddressablesSample().Show(Stage);
+        PlayUntil(() => Stage.Root.GetBelow<TestAddressablesSceneController>() != null, "the test");
+        var image = new Node("Image", Stage.Root).Add<Image>();
+
+        Stage.Root.GetBelow<TestAddressablesSceneController>()!.IsLoadTexture(image, "Assets/BundleAssets/texture2d/none.png");
+        Play(0.5);
+
+        Assert.Null(image.Picture);
+    }
+
+    [Fact]
+    public void After_a_login_the_first_fighter_and_the_first_spell_are_chosen()
+    {
+        new CutinTestSample().Show(Stage);
+
+        Assert.Equal(
+            [App.core.unitVOs[0].unitMaster.name, MasterVO.Instance.active_ability_masters.Find(static row => row.magic_flg)!.name],
+            Stage.Root.GetAllBelow<ChoiceList>().Select(static list => list.tableData.Single(static choice => choice.IsChosen).Name)
+        );
+        Log.IsTracing = false;
+    }
+
+    [Fact]
+    public void An_enemy_strikes_as_often_as_he_is_asked_to_and_tells_when_the_blow_lands()
+    {
+        new EnemyTestSample().Show(Stage);
+        Frame();
+        int blows = 0;
+        Log.IsTracing = true;
+        Log.Received += Count;
+        var enemies = Stage.Root.GetBelow<EnemyTest>()!;
+        enemies.Node.Find("Content")![3].Get<Button>()!.Press();
+        PlayUntil(() => enemies.Node.GetBelow<Figure>() != null, "the enemy");
+
+        for (int i = 0; i < 2; i++)
+        {
+            enemies.OnClickAttackButton();
+            Play(2);
+        }
+
+        Log.Received -= Count;
+        Log.IsTracing = false;
+        Assert.Equal(2, blows);
+
+        void Count(string condition, string stackTrace, LogKind type) => blows += condition == "eventName:effect" ? 1 : 0;
+    }
+
     [Theory]
     [InlineData(13_867, 13_867)]
     [InlineData(13_868, 13_884)]
@@ -104,18 +155,22 @@ public class ToolTests : GameTest
     public void A_fade_lasts_as_long_as_is_written_or_two_seconds(string text, float seconds) =>
         Assert.Equal(seconds, SoundTestSceneController.DurationOf(text));
 
-    [Fact]
-    public void A_piece_that_is_played_twice_has_one_row_and_is_gone_when_all_stops()
+    [Theory]
+    [InlineData("MusicTab", 1)]
+    [InlineData("EffectsTab", 2)]
+    public void Music_that_is_played_twice_begins_anew_effects_sound_together_and_all_is_gone_when_all_stops(string tab, int rows)
     {
         new SoundTestSample().Show(Stage);
         PlayUntil(() => Stage.Root.GetBelow<SoundListItem>() != null, "the names");
         Play(1);
+        Tap(tab);
+        Frame();
         Tap("LoadButton");
         PlayUntil(() => Find("PlayButton").Get<Button>()!.Interactable, "the sound");
         Tap("PlayButton");
         Tap("PlayButton");
-        Play(0.1);
-        Assert.Single(Stage.Root.GetAllBelow<TestPlayingSoundListItem>());
+        Frame();
+        Assert.Equal(rows, Stage.Root.GetAllBelow<TestPlayingSoundListItem>().Count);
 
         Tap("StopButton");
         Play(0.1);

@@ -3,6 +3,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.UI;
 using Orvane.VO;
 using Scenes.Garden;
 using static Scenes.Garden.GardenUnit3d;
@@ -117,6 +118,59 @@ public class FurnitureMovingTests : GameTest
         Play(0.1);
 
         Assert.Equal(AIState.InJail, unit.gu3d.aiState);
+    }
+
+    [Fact]
+    public void Carpets_what_hangs_on_walls_what_stands_and_lamps_lie_over_each_other()
+    {
+        Furnish(1, Piece("0601_02", new(8, 2, 1)), Piece("0502_01", new(3, 2, 1)), Piece("0202_01", new(5, 0, -5)));
+
+        Assert.Equal(
+            [0, 10, 20, 30],
+            [
+                Find("0202_01").GetSortingOrder(),
+                Find("0502_01").GetSortingOrder(),
+                room.GardenUnits[0].Node.Order,
+                Find("0601_02").GetSortingOrder(),
+            ]
+        );
+    }
+
+    [Theory]
+    [InlineData(-1, false, 1)]
+    [InlineData(0, false, 0)]
+    [InlineData(30, true, -30)]
+    public void What_a_piece_makes_is_there_when_its_time_is_over(int since, bool hasStock, int left)
+    {
+        Furnish(0, Piece("0701_01", new(5, 0, -5)));
+        var piece = Find("0701_01");
+        var time = TimeSpan.FromMinutes(piece.gardenObjectVO.masterVO.produce_interval);
+        piece.gardenObjectVO.lastProducedAt = App.Now - time - TimeSpan.FromSeconds(since);
+
+        piece.SetProductionInfo();
+
+        Assert.Equal(hasStock, piece.HasStock);
+        Assert.Equal(
+            Countdown.Clock(TimeSpan.FromSeconds(left) + (hasStock ? time : TimeSpan.Zero)),
+            piece.Node.Find("NextProduct")!.Get<Label>()!.Text
+        );
+    }
+
+    /// <summary>A piece that nobody sees can't be tapped either.</summary>
+    [Fact]
+    public void A_piece_is_seen_from_the_front_until_its_other_side_has_come()
+    {
+        string code = MasterVO.Instance.garden_object_masters.Find(static piece => piece.graphic_flip)!.code["code_furniture_".Length..];
+        Furnish(0, Piece(code, new(5, 0, -5)));
+        var piece = Find(code);
+        var (front, back) = (piece.Node.Find("Front")!, piece.Node.Find("Reverse")!.Get<Figure>()!);
+        (piece.gardenObjectVO.inversed, var drawing, back.Sheet) = (true, back.Sheet, null);
+
+        piece.ShowFlip();
+        Assert.Equal((true, false), (front.Active, back.Node.Active));
+        back.Sheet = drawing;
+        piece.ShowFlip();
+        Assert.Equal((false, true), (front.Active, back.Node.Active));
     }
 
     private void Furnish(int units, params GardenObjectVO[] pieces)

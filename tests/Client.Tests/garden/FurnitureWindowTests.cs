@@ -4,6 +4,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Garden.BuildingList;
+using Scenes.Shared;
 
 namespace Client.Tests.garden;
 
@@ -125,6 +126,24 @@ public class FurnitureWindowTests : GameTest
             (canBuy, canPlace),
             (Find("BuyButton").Get<Button>()!.Interactable, Find("BuyAndSetButton").Get<Button>()!.Interactable)
         );
+    }
+
+    /// <summary>Of what has no limit the player can want any number, and the sum is told whatever it is.</summary>
+    [Fact]
+    public void Of_a_piece_without_a_limit_there_are_always_more()
+    {
+        var piece = chair.gardenObjectMaster!;
+        int limit = piece.limit;
+        piece.limit = 0;
+        var dialog = Dialogs.New<BuyBuildingDialog>();
+        dialog.Initialize(room, chair, null, SampleRoom.Currency, null);
+        piece.limit = limit;
+
+        dialog.Node.GetBelow<AmountPicker>()!.Choose(int.MaxValue - 1);
+
+        Assert.True(dialog.Node.Find("PlusButton")!.Get<Button>()!.Interactable);
+        Assert.False(IsShown("LimitText"));
+        Assert.Equal($"{(long)piece.price * (int.MaxValue - 1):N0}", dialog.Node.Find("PriceText")!.Get<Label>()!.Text);
     }
 
     private static string Toast => ShortMessage.instance.Node.GetBelow<Label>()!.Text;

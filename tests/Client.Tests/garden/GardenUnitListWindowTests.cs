@@ -4,6 +4,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Garden.UnitList;
+using Scenes.Shared.Icon;
 
 namespace Client.Tests.garden;
 
@@ -62,6 +63,25 @@ public class GardenUnitListWindowTests : GameTest
 
         Assert.Empty(next.units);
         Assert.Contains(room.units, unit => unit.unit_id == lodger);
+    }
+
+    [Fact]
+    public void Shown_again_the_list_is_where_it_was_and_all_rings_pulse_in_step()
+    {
+        var list = window.Node.GetBelow<GardenUnitListScrollView>()!;
+        list.setFirstVerticalPosition(20);
+        window.Close();
+        Play(0.5);
+        window.Show();
+        Assert.Equal(20, list.CachedScrollRect.Content.Position.Y);
+
+        Play(0.7);
+        window.OnClickUnitListItem(
+            App.core.unitVOs.Find(static unit => !App.core.gardenVOs.Exists(room => room.units.Exists(l => l.unit_id == unit.id)))!
+        );
+
+        var rings = list.Node.GetAllBelow<UnitIcon>().ConvertAll(static icon => icon.cursorObject!).FindAll(static ring => ring.Active);
+        Assert.Equal([0, 0, 0], rings.ConvertAll(static ring => ring.Get<Animator>()!.NormalizedTime));
     }
 
     private static string Toast => ShortMessage.instance.Node.GetBelow<Label>()!.Text;

@@ -5,6 +5,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Garden.GardianDeploy;
 using Scenes.Garden.GardianDeploy.UnitList;
 using Scenes.Shared;
 
@@ -76,6 +77,15 @@ public class GardianDeployTests : OnlineTest
         Play(0.1);
 
         Assert.Equal((ownOrder, true), (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending));
+    }
+
+    [Theory]
+    [InlineData(0, "(ルーム補正+0%)", "(ルーム補正+0.0%)")]
+    [InlineData(2.5f, "(ルーム補正+2.5%)", "(ルーム補正+2.5%)")]
+    public void What_a_room_adds_is_a_plain_number_while_nobody_has_the_role(float room, string alone, string withSomebody)
+    {
+        var figures = new GuardianFigures(0, room, IsPercent: true);
+        Assert.Equal((alone, withSomebody), (figures.RoomAlone, figures.Room));
     }
 
     [Fact]

@@ -179,7 +179,7 @@ public class RoomEditingTests : OnlineTest
     }
 
     [Fact]
-    public void Who_comes_from_another_room_and_is_sent_away_lives_nowhere()
+    public void Who_comes_from_another_room_and_is_sent_away_again_goes_back_there()
     {
         var room = Open();
         var (here, there) = (App.core.gardenVOs[0], App.core.gardenVOs[1]);
@@ -195,11 +195,38 @@ public class RoomEditingTests : OnlineTest
         PlayUntil(() => Lodgers().Contains(guest.id));
 
         room.AddUnitFromList(guest, there);
+        Assert.Empty(there.units);
         room.PutAwayUnit(guest);
 
-        PlayUntil(() => Lodgers().Count == 0, "that he has left the other room");
+        // Nothing is sent before the list closes.
+        Assert.False(ServerRequest.IsAnyUnderway);
+        Assert.Equal([guest.id], there.units.ConvertAll(static entry => entry.unit_id));
+        Assert.Equal([guest.id], Lodgers());
 
         List<int> Lodgers() => OnServer(records => records.Find<Garden>(there.id)!.UnitIds);
+    }
+
+    [Fact]
+    public void A_floor_lies_there_as_soon_as_it_is_bought_and_the_old_one_again_when_the_server_refuses()
+    {
+        var room = Open();
+        var objects = App.core.gardenVOs[0].objects;
+        var old = objects.Find(static record => record.category == (int)GardenObjectMasterVO.CATEGORY.FLOOR)!;
+        var other = MasterVO.Instance.garden_object_masters.Find(piece =>
+            piece.category == old.category && piece.is_sold_always && piece.code != old.garden_object_code
+        )!;
+        Server.Faults.Whim = static path =>
+            path.EndsWith("/buy_and_put", StringComparison.Ordinal) ? new PlannedFault(path, Fault.Refuse, Message: "売り切れです") : null;
+
+        room.OnClickShopBuildingIcon(other.itemMasterVO!.code);
+        Assert.Equal([other.code], Floors());
+        PlayUntilMessage();
+
+        Assert.Equal([old.garden_object_code], Floors());
+        Assert.Contains(old, objects);
+
+        IEnumerable<string> Floors() =>
+            objects.Where(record => record.category == old.category).Select(static record => record.garden_object_code);
     }
 
     [Fact]

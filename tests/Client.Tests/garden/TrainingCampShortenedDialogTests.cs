@@ -4,6 +4,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Garden.TrainingCamp;
+using Scenes.Shared;
 
 namespace Client.Tests.garden;
 
@@ -38,9 +39,40 @@ public class TrainingCampShortenedDialogTests : GameTest
         Assert.Equal("合宿の近道を所持していません", ShortMessage.instance.Node.GetBelow<Label>()!.Text);
     }
 
+    [Theory]
+    [InlineData(0, 0, "00:00:00")]
+    [InlineData(0.5, 0, "00:00:00")]
+    [InlineData(3600.5, 1, "01:00:00")]
+    [InlineData(3661, 2, "01:01:01")]
+    public void While_they_are_away_maps_cover_the_seconds_that_the_clock_shows(double left, int most, string clock)
+    {
+        Own(10);
+        var end = new DateTime(App.Now.Year + 1, 1, 1);
+        Time.Advance((end - App.Now).TotalSeconds - left);
+        var dialog = Dialogs.New<TrainingCampShortenedDialog>();
+
+        dialog.Initialize(
+            null,
+            new TrainingCampPartyVO { end_at = end.ToString("yyyy/MM/dd HH:mm:ss") },
+            new TrainingCampMasterVO(),
+            isRunning: true,
+            null,
+            null
+        );
+        DialogManager.Open(dialog);
+
+        Assert.Equal((most, clock), (dialog.Node.GetBelow<AmountPicker>()!.Most, dialog.Node.Find("BeforeTimeText")!.Get<Label>()!.Text));
+        Play(left % 1 + 0.1);
+        if (left < 1)
+            Assert.Equal("合宿完了", dialog.Node.Find("BeforeTimeText")!.Get<Label>()!.Text);
+    }
+
+    private static void Own(int count) =>
+        App.core.items.Find(static item => item.item_code == TrainingCampShortenedDialog.TimeSavingItem.code)!.num = count;
+
     private void Open(int owned, int hours)
     {
-        App.core.items.Find(static item => item.item_code == TrainingCampShortenedDialog.TimeSavingItem.code)!.num = owned;
+        Own(owned);
         var dialog = Dialogs.New<TrainingCampShortenedDialog>();
         dialog.Initialize(
             (count, time) => decided = (count, time),

@@ -22,6 +22,12 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
 
         Tap("ChangePackDialogToggle");
         Assert.Equal(("パック購入", 3, false), (Text("TitleText"), Rows.Count, IsShown("RemainingDays")));
+        var list = Stage.Root.GetBelow<CardPackListScrollView>()!;
+        foreach (var (row, place) in new[] { (3, 2 * list.GetCellHeightAtIndex(0)), (0, 0) })
+        {
+            list.SetPlayerPosition(row);
+            Assert.Equal(place, list.CachedScrollRect.Content.Position.Y);
+        }
         Rows[1].Select(Rows[1]);
         Assert.True(IsShown("RemainingDays"));
 

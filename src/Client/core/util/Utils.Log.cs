@@ -16,7 +16,7 @@ public static partial class Utils
     public static void Log(object msg, LogLevel level = LogLevel.INFO)
     {
         if (level == LogLevel.ERROR)
-            Engine.Log.Error($"{msg}");
+            Engine.Log.Error($"Error: {msg}");
         else if (Engine.Log.IsTracing)
             Engine.Log.Trace(level == LogLevel.WARN ? "Warning: " + msg : $"{msg}", level == LogLevel.WARN ? LogKind.Warning : LogKind.Log);
     }

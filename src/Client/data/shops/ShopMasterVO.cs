@@ -38,6 +38,9 @@ public class ShopMasterVO : TerminableVO
 
     public ItemMasterVO currencyItemMaster => field ??= MasterVO.Instance.ItemMasterDic[currency_item_code];
 
+    /// <summary>The same where the row may be missing: nobody can pay there.</summary>
+    public ItemMasterVO? CurrencyItem => MasterVO.Instance.ItemMasterDic.Find(currency_item_code);
+
     public bool IsPowerShop => kind == (int)SHOP_KIND.NORMAL && currencyItemMaster.isPowerCoin;
 
     public static bool IsExchangeShop(int kind) => kind is (int)SHOP_KIND.EXCHANGE or (int)SHOP_KIND.EXCHANGE_SUB;

@@ -61,6 +61,10 @@ public sealed partial class BookManager
     [Bound]
     private BookEnemyDetailInfo _bookEnemyDetailInfo = null!;
 
+    /// <summary>Nothing opens it here: a tap shows a skill in its dialog.</summary>
+    [Bound]
+    private BookSkillDetailInfo _bookSkillDetailInfo = null!;
+
     [Bound]
     private QuestInfoScreenContainer _questInfoScreenContainer = null!;
 
@@ -80,5 +84,11 @@ public sealed partial class BookManager
     {
         _enemyScrollRect.MoveEnemyCursor(step);
         _bookEnemyDetailInfo.SetData(_enemyScrollRect.selectedEnemyCode);
+    }
+
+    private void StepToSkill(int step)
+    {
+        _skillScrollRect.MoveSkillCursor(step);
+        _bookSkillDetailInfo.SetData(_skillScrollRect.selectedSkillCode);
     }
 }

@@ -15,6 +15,13 @@ public sealed partial class BookManager
 
     public void OnClickSkillKindRewardBox() => CompleteBooks(KIND_SEEN_SKILL);
 
+    /// <summary>Takes all that waits with an enemy or a skill.</summary>
+    public void OnClickRewardGroupReceiveButton(int kind, string kindCode) =>
+        CompleteGroup(MasterVO.Instance.achievement_masters.First(goal => goal.kind == kind && goal.kind_code == kindCode).group_code);
+
+    public void CompleteGroup(string groupCode) =>
+        App.proxy.achievementProxy.CompleteGroup(groupCode, (completed, _) => AfterComplete(completed));
+
     [Bound]
     private BookRewardBox _unitRewardBox = null!,
         _enemyRewardBox = null!,

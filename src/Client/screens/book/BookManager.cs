@@ -16,6 +16,7 @@ public sealed partial class BookManager : Component
         _bookSkillAchieveInfo.SetEvent(Complete);
         _bookUnitDetailInfo.Initialize(StepToUnit, ShowUnit);
         _bookEnemyDetailInfo.SetEvent(StepToEnemy);
+        _bookSkillDetailInfo.SetEvent(StepToSkill, () => _bookSkillDetailInfo.Node.Active = false);
 
         _unitScrollRect.Initialize(ShowUnit, code => GetStockRewardNum(KIND_UNIT_SOUL_RANK, code));
         var enemies = MasterVO.Instance.enemy_unit_masters.FindAll(enemy =>
@@ -107,6 +108,7 @@ public sealed partial class BookManager : Component
         list.Initialize(
             rows,
             chosen,
+            onClickRewardIcon: code => OnClickRewardGroupReceiveButton(kind, code),
             rewardFillRate: code => GetCurrentRewardNum(kind, code),
             rewardNum: code => GetStockRewardNum(kind, code),
             isGrayOut: code => IsGrayOut(kind, code)

@@ -22,8 +22,9 @@ public sealed class BuyAndOpenPackDialog : DialogBase
     {
         (this.shopItemVO, useCallBack) = (shopItemVO, buyCallBack);
         Initialize(MasterVO.Instance.ItemMasterDic[shopItemVO.item_code], isOpenMode: false);
-        int possible = PriceTag.Times(Currency.have_num, shopItemVO.price);
-        _price.Initialize(Currency.code, shopItemVO.price);
+        var shop = shopItemVO.GetShopMasterVO!;
+        int possible = PriceTag.Times(shop.CurrencyItem?.have_num ?? 0, shopItemVO.price);
+        _price.Initialize(shop.currency_item_code, shopItemVO.price, standIn: packItemMasterVO);
         _amount.Initialize(shopItemVO.isUnlimitedCount ? possible : Math.Min(possible, shopItemVO.GetRemains), _price.Show);
         _buyButton.Interactable = _amount.Most > 0;
     }
@@ -33,7 +34,7 @@ public sealed class BuyAndOpenPackDialog : DialogBase
     public void OnClickBuyButton()
     {
         int count = _amount.Amount;
-        App.proxy.shopProxy.Buy(shopItemVO, count, Currency.code, () =>
+        App.proxy.shopProxy.Buy(shopItemVO, count, shopItemVO.GetShopMasterVO!.currency_item_code, () =>
         {
             shopItemVO.buy_count += count;
             useCallBack?.Invoke();
@@ -99,8 +100,6 @@ public sealed class BuyAndOpenPackDialog : DialogBase
     private ItemMasterVO packItemMasterVO = null!;
     private ShopItemVO shopItemVO = null!;
     private Action? useCallBack;
-
-    private ItemMasterVO Currency => shopItemVO.GetShopMasterVO!.currencyItemMaster;
 
     private void Initialize(ItemMasterVO pack, bool isOpenMode)
     {

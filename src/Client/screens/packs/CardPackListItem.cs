@@ -44,7 +44,7 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
         _buyButton.Active = _packPrice.Active = offer is not null;
         _openButton.Active = offer is null;
         icon?.Dispose();
-        icon = pack.GetItemIcon(picture => _packIcon.Picture = picture);
+        icon = pack.GetCardPackTexture(picture => _packIcon.Picture = picture);
         var owned = App.core.playerVO.memorial_cards?.FindAll(card => itemData.Cards.Exists(row => row.code == card.memorial_card_code))
             ?? [];
         foreach (var rarity in Enum.GetValues<MemoryMasterVO.RARITY>())
@@ -53,7 +53,7 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
             return;
         _value.Text = offer.price.NumberWithDelimiter();
         currency?.Dispose();
-        currency = offer.GetShopMasterVO!.currencyItemMaster.GetItemIcon(picture => _currencyIcon.Picture = picture);
+        currency = Currency?.GetItemIcon(picture => _currencyIcon.Picture = picture);
     }
 
     public void OnClickListItem() => data.Select(data);
@@ -67,14 +67,13 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
 
     public void OnClickBuyButton()
     {
-        var currency = data.Offer!.GetShopMasterVO!.currencyItemMaster;
-        if (currency.have_num < data.Offer.price)
+        if (Currency is { } money && money.have_num < data.Offer!.price)
         {
-            ShortMessage.Show($"{currency.name}が足りません");
+            ShortMessage.Show($"{money.name}が足りません");
             return;
         }
         var dialog = Dialogs.New<BuyAndOpenPackDialog>();
-        dialog.BuyInitialize(data.Offer, data.UpdatePackList);
+        dialog.BuyInitialize(data.Offer!, data.UpdatePackList);
         DialogManager.Open(dialog);
     }
 
@@ -108,9 +107,16 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
     private CardPackListItemData data = null!;
     private IDisposable? icon;
     private IDisposable? currency;
+
+    /// <summary>What the offer's shop takes; none where no row tells of it.</summary>
+    private ItemMasterVO? Currency => data.Offer?.GetShopMasterVO?.CurrencyItem;
 }
 
-public sealed class CardPackListScrollView : TableViewController<CardPackListItemData>;
+public sealed class CardPackListScrollView : TableViewController<CardPackListItemData>
+{
+    /// <summary>Shows the list from one row on; 1 is the first.</summary>
+    public void SetPlayerPosition(int index) => setFirstVerticalPosition(Math.Max(0, GetCellHeightAtIndex(0) * (index - 1)));
+}
 
 /// <summary>How many cards of one rarity the player has of a pack, how many are complete, and how many there are.</summary>
 public sealed class PackHaveCardText : Component

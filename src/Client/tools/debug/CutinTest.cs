@@ -6,7 +6,7 @@ using Orvane.VO;
 
 namespace Orvane.LocalDebug;
 
-/// <summary>Any fighter announces any special skill, without a battle. The fighters are those of whoever is logged in.</summary>
+/// <summary>Any fighter announces any spell, without a battle. The fighters are those of whoever is logged in.</summary>
 public sealed class CutinTest : Component
 {
     /// <summary>As any player of a developer's server, which must have been told that this is allowed.</summary>
@@ -22,23 +22,24 @@ public sealed class CutinTest : Component
         if (this == null)
             return;
         _cutinSelect.Active = true;
-        _unitDrop.Initialize(App.core.unitVOs.ConvertAll(unit => new Choice(unit.unitMaster.name, () => chosenUnit = unit)));
-        _skillDrop.Initialize(
-            MasterVO
-                .Instance.active_ability_masters.Where(static row => row.special)
-                .DistinctBy(static row => row.group_code)
-                .Select(skill => new Choice(skill.name, () => chosenSkill = skill))
-                .ToList()
-        );
         (chosenUnit, chosenSkill) = (null, null);
+        _unitDrop.Fill(App.core.unitVOs.ConvertAll(unit => new Choice(unit.unitMaster.name, () => chosenUnit = unit)));
+        _skillDrop.Fill(
+            MasterVO
+                .Instance.active_ability_masters.FindAll(static row => row.magic_flg)
+                .ConvertAll(skill => new Choice(skill.name, () => chosenSkill = skill))
+        );
         foreach (var row in MasterVO.Instance.UnitOffsetMasterDic.Values)
             Log.Trace($"{row.unit_code}, {row.unit_kind}");
     }
 
     public void startCutin()
     {
-        if (chosenUnit is not null && chosenSkill is not null)
-            _cutinManager.Play(chosenUnit, chosenSkill, null, null, static () => { });
+        if (chosenUnit is not { } unit || chosenSkill is not { } skill)
+            return;
+        _cutinManager.WhenLoaded<FigureSheet>(unit.unitMaster.face_scene_image_path, _ =>
+            _cutinManager.Play(unit, skill, null, null, static () => { })
+        );
     }
 
     [Bound]
@@ -67,6 +68,14 @@ public sealed record Choice(string Name, Action Choose)
 /// <summary>One of many, by name.</summary>
 public sealed class ChoiceList : TableViewController<Choice>
 {
+    /// <summary>The first is chosen, if there is one.</summary>
+    public void Fill(List<Choice> choices)
+    {
+        Initialize(choices, fixedPosition: true);
+        if (choices.Count > 0)
+            Choose(choices[0]);
+    }
+
     public void Choose(Choice choice)
     {
         tableData.ForEach(other => other.IsChosen = other == choice);

@@ -52,7 +52,13 @@ public sealed class EnemyTest : Component
 
     private void Play(string clip)
     {
-        if (currentEnemy != null && currentEnemy.GetBelow<ChipController>() is var chip && chip != null)
-            chip.Play(clip, true);
+        if (currentEnemy == null || currentEnemy.GetBelow<ChipController>() is var chip && chip == null)
+            return;
+        if (chip.ScriptRoot!.EffectOf(clip) < chip.ScriptRoot.LengthOf(clip))
+            chip.AddUserDataCallback(ChipController.USER_DATA_EFFECT, static () =>
+                Log.Trace("eventName:" + ChipController.USER_DATA_EFFECT)
+            );
+        // From its start, however often it is asked for.
+        chip.Play(clip, playEndCallback: () => chip.Play(clip, loop: true));
     }
 }

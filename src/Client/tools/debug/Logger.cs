@@ -30,10 +30,6 @@ public sealed partial class Logger : Component
         _console.Active = !_console.Active;
         _drawLogWord.Text = _console.Active ? notDrawLogButtonTitle : drawLogButtonTitle;
         _drawLogButton.Get<Image>()!.Colour = _console.Active ? new(1, 0, 0) : new(0, 1, 0);
-        if (!_console.Active)
-            return;
-        OmitLog();
-        PrintAllLog();
     }
 
     public void OnClickTitleButton() =>
@@ -98,15 +94,22 @@ public sealed partial class Logger : Component
 
     protected override void OnUpdate()
     {
-        if (!_console.Active)
+        bool hasAppeared = _console.Active && !wasActive;
+        wasActive = _console.Active;
+        if (!wasActive)
             return;
-        if ((ScrolledToBottom || CannotScroll) && HasNews)
+        // Whoever has shown it.
+        if (hasAppeared)
+            OmitLog();
+        if ((hasAppeared || ScrolledToBottom || CannotScroll) && HasNews)
             PrintAllLog();
         if (!scrollToBottom)
             return;
         _scrollRect.NormalizedPosition = new(0, 0);
         scrollToBottom = false;
     }
+
+    protected override void OnDisabled() => wasActive = false;
 
     protected override void OnDestroyed() => Engine.Log.Received -= QueueLog;
 
@@ -137,6 +140,7 @@ public sealed partial class Logger : Component
 
     private readonly Queue<Log> logQueue = [];
     private bool scrollToBottom;
+    private bool wasActive;
 
     private bool HasNews
     {

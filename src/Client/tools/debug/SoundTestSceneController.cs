@@ -1,5 +1,7 @@
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.LocalDebug;
+using Orvane.Sound;
 
 namespace Orvane.SceneController;
 
@@ -41,9 +43,11 @@ public sealed class SoundTestSceneController : SceneControllerBase
             _bgmGroupGO.Initialize(this, sounds.bgmPlayer, BGMName.names, static (name, loaded) =>
                 SoundManager.Instance.LoadBGM(name, _ => loaded())
             );
-            _seGroupGO.Initialize(this, sounds.sePlayer, SEName.names, static (name, loaded) =>
-                SoundManager.Instance.LoadSE(name, _ => loaded())
-            );
+            _seGroupGO.Initialize(this, sounds.sePlayer, SEName.names, static (name, loaded) => SoundManager.Instance.LoadSE(name, player =>
+                {
+                    LetOverlap(player, name);
+                    loaded();
+                }));
             _jingleGroupGO.Initialize(this, sounds.jinglePlayer, JingleName.names, static (name, loaded) =>
                 SoundManager.Instance.LoadJingle(name, _ => loaded())
             );
@@ -65,6 +69,20 @@ public sealed class SoundTestSceneController : SceneControllerBase
     private SoundTestPage _bgmGroupGO = null!,
         _seGroupGO = null!,
         _jingleGroupGO = null!;
+
+    /// <summary>Elsewhere an effect sounds once at a time: blows that land together would add up. Here each press is heard.</summary>
+    private static void LetOverlap(SEPlayer player, string name)
+    {
+        var effect = SceneLoader.Instance.FindAsset<SEData>(AssetBundlePaths.se_path + name)!;
+        player.AddSoundData(
+            new SEData(effect.name, effect._audioClip)
+            {
+                _originalVolume = effect._originalVolume,
+                _priority = effect._priority,
+                _polyphony = player.audioSourceList.Count,
+            }
+        );
+    }
 
     private static float Duration(TextField field) => DurationOf(field.Text);
 

@@ -7,10 +7,14 @@ public sealed class TestAddressablesSceneController : SceneControllerBase
 {
     public static void Load(Action? onBeforeEnter)
     {
-        SoundManager.Instance.Stop();
+        SoundManager.Instance.StopBGM();
+        var black = SceneLoader.Instance.blackOutInLayer;
+        black.Node.Active = true;
+        black.BlackOutNowait();
         SceneLoader.Instance.LoadSceneAsync("TestAddressables", _ =>
         {
             Stage.Current.Clock.Scale = 1;
+            App.core.isCancelLoadAssetBundle = false;
             onBeforeEnter?.Invoke();
         });
     }
@@ -19,18 +23,23 @@ public sealed class TestAddressablesSceneController : SceneControllerBase
 
     public override bool ableToReturnButton => true;
 
-    public void IsLoadTexture(Image image, string path) => SceneLoader.Instance.LoadAssetBundleAsync<Picture>(PackageOf(path), picture =>
-        {
-            image.Picture = picture;
-            Log.Info($" texture:{path} load end ");
-        });
+    /// <summary>A key that the catalogue does not know leaves the image as it is: no plate may stand in for it here.</summary>
+    public void IsLoadTexture(Image image, string path)
+    {
+        if (Stage.Assets.Has(PackageOf(path)))
+            SceneLoader.Instance.LoadAssetBundleAsync<Picture>(PackageOf(path), picture =>
+            {
+                image.Picture = picture;
+                Log.Info($" texture:{Path.GetFileNameWithoutExtension(path)} load end ");
+            });
+    }
 
     public void IsLoadObject(Node target, string path) => SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(PackageOf(path), sheet =>
         {
-            var made = new Node("Loaded", target);
+            var made = new Node(Path.GetFileNameWithoutExtension(path) + "(Clone)", target);
             made.Add<Figure>().Sheet = sheet;
             made.Get<Figure>()!.Play(sheet.Clips.First(), loop: true);
-            Log.Info($" object:{path} load end");
+            Log.Info($" object:{made.Name} load end");
         });
 
     protected override void OnStarted()

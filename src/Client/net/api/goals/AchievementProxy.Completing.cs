@@ -53,8 +53,14 @@ public sealed partial class AchievementProxy
             callback?.Invoke(reward, reward.reward_items.ConvertAll(static item => item.item_code));
         });
 
+    /// <param name="group">A number goes as one; skills have groups with names.</param>
     public void CompleteGroup(string group, Action<List<AchievementMasterVO>, AchievementReward>? callback) =>
-        CompleteList("complete_all_by_group", "group_code", int.Parse(group, CultureInfo.InvariantCulture), callback);
+        CompleteList(
+            "complete_all_by_group",
+            "group_code",
+            int.TryParse(group, CultureInfo.InvariantCulture, out int number) ? number : group,
+            callback
+        );
 
     public void CompleteKind(int kind, Action<List<AchievementMasterVO>, AchievementReward>? callback) =>
         CompleteList("complete_all_with", "kind", kind, callback, UpdateBadge);
@@ -97,7 +103,7 @@ public sealed partial class AchievementProxy
     private void CompleteList(
         string action,
         string key,
-        int value,
+        JToken value,
         Action<List<AchievementMasterVO>, AchievementReward>? callback,
         Action? afterwards = null
     ) => loader.PostJSON($"/api/achievements/{action}.json", new JObject { [key] = value }, reply =>

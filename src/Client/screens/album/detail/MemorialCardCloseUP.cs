@@ -24,7 +24,7 @@ public sealed class MemorialCardCloseUP : Component
     /// <summary>Wired to everything beside the controls.</summary>
     public void Hide() => Node.Active = false;
 
-    /// <summary>Fills the window, or shows the whole photograph again.</summary>
+    /// <summary>Turns the photograph on its side, as high as the window, or upright again.</summary>
     public void OnClickDisplayRotationButton()
     {
         Get<Animator>()!.Play(isVertical ? "Zoom_in" : "Zoom_out");
@@ -46,5 +46,7 @@ public sealed class MemorialCardCloseUP : Component
     private bool isVertical = true;
 
     private void BurstBreakToggleAction(bool isBB) =>
-        _memorialCardImage.DrawWhenLoaded(isBB ? card.burst_break_image_path : card.main_image_path);
+        _memorialCardImage.AwaitBehindVeil<Picture>(isBB ? card.burst_break_image_path : card.main_image_path, picture =>
+            _memorialCardImage.Picture = picture
+        );
 }

@@ -11,26 +11,22 @@ public sealed class SelectMemorialCradManager : Component
     public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged, Action buyPack) =>
         (memorialCardCloseUP, this.favoriteChanged, this.buyPack) = (closeUp, favoriteChanged, buyPack);
 
+    /// <summary>A card that the player has is shown when its picture is there: no name stands beside another's photograph.</summary>
     public void SetMemorialCard(MemorialCardListItemData row)
     {
-        (memorialCardVO, memoryMasterVO) = (row.memorialCardVO, row.memoryMasterVO);
-        _packWindow.Initialize(memoryMasterVO, buyPack);
-        _packWindow.SetNumber(memoryMasterVO.display_id, isOwned: memorialCardVO is not null);
-        if (memorialCardVO is null)
+        if (row.memorialCardVO is null)
         {
-            OpenPackWindowAction();
-            return;
+            _cardImage.ExpectNothing();
+            Show(row);
         }
-        OpenSelectCardWindowAction();
-        _nameText.Text = memoryMasterVO.name;
-        _cardbNumberText.Text = "No." + memoryMasterVO.display_id;
-        _discriptionText.Text = memoryMasterVO.flavor;
-        _rarityText.Text = memoryMasterVO.rarity;
-        for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
-            _limitBreakIcons[lamp][0].Active = lamp < memorialCardVO.count;
-        SetBurstBreakToggleData(memorialCardVO);
-        SetToggleData(memorialCardVO);
-        BurstBreakToggleAction(isBB: false);
+        else
+        {
+            _cardImage.AwaitBehindVeil<Picture>(row.memoryMasterVO.main_image_path, picture =>
+            {
+                _cardImage.Picture = picture;
+                Show(row);
+            });
+        }
     }
 
     public void OpenPackWindowAction() => ShowWindow(isPacks: true);
@@ -66,6 +62,27 @@ public sealed class SelectMemorialCradManager : Component
     private MemorialCardVO? memorialCardVO;
     private MemoryMasterVO memoryMasterVO = null!;
 
+    private void Show(MemorialCardListItemData row)
+    {
+        (memorialCardVO, memoryMasterVO) = (row.memorialCardVO, row.memoryMasterVO);
+        _packWindow.Initialize(memoryMasterVO, buyPack);
+        _packWindow.SetNumber(memoryMasterVO.display_id, isOwned: memorialCardVO is not null);
+        if (memorialCardVO is null)
+        {
+            OpenPackWindowAction();
+            return;
+        }
+        OpenSelectCardWindowAction();
+        _nameText.Text = memoryMasterVO.name;
+        _cardbNumberText.Text = "No." + memoryMasterVO.display_id;
+        _discriptionText.Text = memoryMasterVO.flavor;
+        _rarityText.Text = memoryMasterVO.rarity;
+        for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
+            _limitBreakIcons[lamp][0].Active = lamp < memorialCardVO.count;
+        SetBurstBreakToggleData(memorialCardVO);
+        SetToggleData(memorialCardVO);
+    }
+
     private void ShowWindow(bool isPacks)
     {
         _packWindow.Node.Active = isPacks;
@@ -95,5 +112,7 @@ public sealed class SelectMemorialCradManager : Component
     }
 
     private void BurstBreakToggleAction(bool isBB) =>
-        _cardImage.DrawWhenLoaded(isBB ? memoryMasterVO.burst_break_image_path : memoryMasterVO.main_image_path);
+        _cardImage.AwaitBehindVeil<Picture>(isBB ? memoryMasterVO.burst_break_image_path : memoryMasterVO.main_image_path, picture =>
+            _cardImage.Picture = picture
+        );
 }

@@ -28,10 +28,13 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
 {
     public override void UpdateContent(MemorialCardListItemData itemData)
     {
-        data = itemData;
         var (card, owned) = (itemData.memoryMasterVO, itemData.memorialCardVO);
+        // No photograph but its own.
+        if (data?.memoryMasterVO != card)
+            (_cardImage.Picture, _cardImage.KeepShape) = (_baseTexture, true);
+        data = itemData;
         _chosen.Active = itemData.IsSelected(itemData);
-        _cardImage.DrawWhenLoaded(card.thumbnail_image_path);
+        _cardImage.WhenLoaded<Picture>(card.thumbnail_image_path, picture => (_cardImage.Picture, _cardImage.KeepShape) = (picture, false));
         _corners.Picture = itemData.GetRarity == (int)MemoryMasterVO.RARITY.SSR ? _richCorners : _plainCorners;
         _rarity.Picture = _diamonds[itemData.GetRarity];
         _missing.Active = owned is null;
@@ -42,7 +45,7 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
             _lamps[lamp].Opacity = lamp < itemData.GetHaveNum ? 1 : unlit;
     }
 
-    public void OnClick() => data.Select(data);
+    public void OnClick() => data!.Select(data);
 
     private const float unlit = 0.25f;
 
@@ -50,6 +53,10 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
     private Image _cardImage = null!,
         _corners = null!,
         _rarity = null!;
+
+    /// <summary>Until the photograph is there.</summary>
+    [Bound]
+    private Picture _baseTexture = null!;
 
     [Bound]
     private Picture _plainCorners = null!,
@@ -68,5 +75,5 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
     [Bound]
     private Label _numberText = null!;
 
-    private MemorialCardListItemData data = null!;
+    private MemorialCardListItemData? data;
 }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.VO;
 
 namespace Scenes.Book;
@@ -7,12 +8,17 @@ namespace Scenes.Book;
 // What he says, line by line. Some of it he says only to whom he is fond of.
 public sealed partial class UnitDetailInfo
 {
-    public void OnClickVoiceButton() => SoundManager.Instance.PlayVoice(voiceMasters[voiceIndex].voice_path);
+    public void OnClickVoiceButton() =>
+        _voiceTitleBase.WhenLoaded<VoiceData>(voiceMasters[voiceIndex].voice_path, SoundManager.Instance.PlayVoice);
 
     public void OOnClickVoiceButtonWhenInActive() =>
         ShortMessage.Show($"このボイスは親愛度{voiceMasters[voiceIndex].required_grade}で解放されます");
 
-    public void OnClickVoiceArrowButton(int step) => SetVoiceIndex(step);
+    public void OnClickVoiceArrowButton(int step)
+    {
+        ForgetVoice();
+        SetVoiceIndex(step);
+    }
 
     [Bound]
     private Node _voiceButtonGO = null!;
@@ -28,6 +34,9 @@ public sealed partial class UnitDetailInfo
 
     /// <summary>In other clothes he says other things.</summary>
     private bool isSwitchVoice;
+
+    /// <summary>A line that has not come yet stays unsaid: the player has gone on.</summary>
+    private void ForgetVoice() => _voiceTitleBase.ExpectNothing();
 
     private void SetVoice()
     {

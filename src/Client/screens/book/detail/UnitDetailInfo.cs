@@ -50,10 +50,15 @@ public sealed partial class UnitDetailInfo : Component
         App.SetAndroidBackAction(_faceSceneView.OnClickCloseButton);
     }
 
-    public void OnClickArrowButton(int step) => onClickCursor?.Invoke(step);
+    public void OnClickArrowButton(int step)
+    {
+        ForgetVoice();
+        onClickCursor?.Invoke(step);
+    }
 
     public void OnClickCloseButton()
     {
+        ForgetVoice();
         _faceSceneController.ExpectNothing();
         _faceSceneController.Dispose();
         App.DropAndroidBackAction(OnClickCloseButton);

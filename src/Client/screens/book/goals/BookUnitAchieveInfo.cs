@@ -26,7 +26,7 @@ public sealed class BookUnitAchieveInfo : BookAchieveInfo
         {
             DestroyUnitChip();
             shownUnitCode = code;
-            _underChipRankBase.WhenLoaded<FigureSheet>(master.GetChipPath, ShowChip);
+            _underChipRankBase.AwaitBehindVeil<FigureSheet>(master.GetChipPath, ShowChip);
         }
         var owned = UnitVO.FindByCode(code);
         if (owned is null)

@@ -9,12 +9,14 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
 {
     /// <param name="list">All of them; those whose goals have not begun count for the dots, but stand on no page.</param>
     /// <param name="onClickIcon">Another one was chosen.</param>
+    /// <param name="onClickRewardIcon">Takes all that waits with a group.</param>
     /// <param name="rewardFillRate">How far the next goal of a group is.</param>
     /// <param name="rewardNum">How many rewards wait with a group.</param>
     /// <param name="isGrayOut">Whether the player has not met the one of that code.</param>
     public void Initialize(
         List<T> list,
         Action onClickIcon,
+        Action<string> onClickRewardIcon,
         Func<string, string> rewardFillRate,
         Func<string, int> rewardNum,
         Func<string, bool> isGrayOut
@@ -32,6 +34,7 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
                 getRewardNum = rewardNum,
                 isSelected = code => code == selected,
                 getRewardFillRate = rewardFillRate,
+                onClickReward = onClickRewardIcon,
                 isGrayOut = isGrayOut,
             }));
     }

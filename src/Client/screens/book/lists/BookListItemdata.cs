@@ -20,6 +20,9 @@ public sealed class BookListItemDataWithReward<T> : BookListItemdata<T>
     /// <summary>How far the next goal is.</summary>
     public required Func<string, string> getRewardFillRate { get; init; }
 
+    /// <summary>Takes all that waits with a group.</summary>
+    public required Action<string> onClickReward { get; init; }
+
     public required Func<string, bool> isGrayOut { get; init; }
 }
 
@@ -56,6 +59,8 @@ public sealed class BookPageListItemDataWithReward<T> : BookPageListItemData<T>
 {
     public required Func<string, string> getRewardFillRate { get; init; }
 
+    public required Action<string> onClickReward { get; init; }
+
     public required Func<string, bool> isGrayOut { get; init; }
 
     public new BookListItemDataWithReward<T> MakeListItemData(int index) =>
@@ -66,6 +71,7 @@ public sealed class BookPageListItemDataWithReward<T> : BookPageListItemData<T>
             getRewardNum = getRewardNum,
             isSelected = isSelected,
             getRewardFillRate = getRewardFillRate,
+            onClickReward = onClickReward,
             isGrayOut = isGrayOut,
         };
 }

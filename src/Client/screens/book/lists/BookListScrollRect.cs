@@ -44,11 +44,26 @@ public abstract class BookListScrollRect : ScrollView
 
     protected abstract float cellSpacingWidth { get; }
 
+    /// <summary>Takes all pages and their dots away and goes back to where the first one will lie.</summary>
+    public void Clear()
+    {
+        foreach (var dot in dotImageList)
+            dot.Node.Destroy();
+        dotImageList.Clear();
+        Content.ClearChildren();
+        currentCount = 0;
+        DestroyTweens();
+        NormalizedPosition = Vector2.Zero;
+    }
+
+    /// <summary>Lets a page that turns stop where it is.</summary>
+    public void DestroyTweens() => turning?.Stop();
+
+    public void DisPose() => DestroyTweens();
+
     /// <summary>Gives each page its dot, and opens the first one.</summary>
     protected void Initialize()
     {
-        _leftArrowButton.Click.Add(() => AddPageCount(-1));
-        _rightArrowButton.Click.Add(() => AddPageCount(1));
         _dotBaseGO.Active = false;
         for (int page = 0; page * ONE_PAGE_NUM < contentNum; page++)
         {
@@ -60,10 +75,17 @@ public abstract class BookListScrollRect : ScrollView
         ShowDots();
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _leftArrowButton.Click.Add(() => AddPageCount(-1));
+        _rightArrowButton.Click.Add(() => AddPageCount(1));
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        turning?.Stop();
+        DisPose();
     }
 
     /// <summary>The part of a page's width that has to be drawn aside for it to turn.</summary>
@@ -100,11 +122,16 @@ public abstract class BookListScrollRect : ScrollView
     {
         _leftArrowButton.Node.Active = currentCount > 0;
         _rightArrowButton.Node.Active = currentCount < dotImageList.Count - 1;
+        if (!_leftArrowButton.Node.Active || !_rightArrowButton.Node.Active)
+            return;
+        // Where both lead on, they beckon together.
+        _leftArrowButton.Node.GetBelow<Animator>()!.Restart();
+        _rightArrowButton.Node.GetBelow<Animator>()!.Restart();
     }
 
     private void SetContentPos()
     {
-        turning?.Stop();
+        DestroyTweens();
         var place = Content.Position with { X = -(cellWidth + cellSpacingWidth) * currentCount };
         turning = Tween.Place(Content, place, turnSeconds).Ease(Easing.ExpoOut).InRealTime().Start();
     }

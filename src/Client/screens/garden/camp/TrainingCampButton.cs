@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Scenes.Garden.TrainingCamp;
 
@@ -48,7 +49,9 @@ public sealed class TrainingCampButton : Component
     {
         while (true)
         {
-            var parties = App.core.playerVO.progress_training_camp_parties;
+            var parties = App.core.playerVO.progress_training_camp_parties.FindAll(static party =>
+                party.status == (int)TrainingCampPartyVO.STATUS.RUNNING
+            );
             int back = parties.Count(static party => party.EndAt <= App.Now);
             _badgeIcon.Active = back > 0;
             _numberText.Text = back.ToString();

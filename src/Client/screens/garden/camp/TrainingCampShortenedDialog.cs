@@ -106,8 +106,9 @@ public sealed class TrainingCampShortenedDialog : DialogBase
 
     private TimeSpan FullTime => TimeSpan.FromHours(trainingCampMasterVO.required_hour);
 
+    /// <summary>Only whole seconds count, as the clock shows them: for the last one nothing is spent any more.</summary>
     private static int MostFor(TimeSpan left) =>
-        left <= TimeSpan.Zero ? 0 : Math.Min((int)Math.Ceiling(left / EachSaves), TimeSavingItem.have_num);
+        Math.Min((int)Math.Ceiling(Math.Max(0, Math.Truncate(left.TotalSeconds)) / EachSaves.TotalSeconds), TimeSavingItem.have_num);
 
     private void UpdateMaxNum(TimeSpan left)
     {

@@ -34,18 +34,19 @@ public sealed partial class GardenUnit2d : GardenObject2d
     public void UpdatePosture(Vector3 world, Direction direction)
     {
         Node.Position = GardenUtils.Calculate2D(world);
-        GotoAndPlay(animCmd, direction);
+        GotoAndPlay(animCmd, direction, loop, inverse);
     }
 
     /// <summary>What he does already he goes on with.</summary>
-    public void GotoAndPlay(string animCmd, Direction direction)
+    /// <param name="inverse">Backwards.</param>
+    public void GotoAndPlay(string animCmd, Direction direction, bool loop, bool inverse)
     {
-        if (animCmd == this.animCmd && direction == this.direction)
+        if (animCmd == this.animCmd && direction == this.direction && inverse == this.inverse)
             return;
-        (this.animCmd, this.direction) = (animCmd, direction);
+        (this.animCmd, this.direction, this.loop, this.inverse) = (animCmd, direction, loop, inverse);
         // His feet must not slide.
         float pace = animCmd == ChipController.AnimWalk && strideSpeed > 0 ? walkingSpeed / strideSpeed : 1;
-        chip.Play(direction == Direction.RIGHT ? animCmd + ChipController.Direction_R : animCmd, loop: true, timeScale: pace);
+        chip.Play(direction == Direction.RIGHT ? animCmd + ChipController.Direction_R : animCmd, loop, inverse: inverse, timeScale: pace);
     }
 
     /// <summary>How he lies, in degrees; upright 0.</summary>
@@ -78,6 +79,8 @@ public sealed partial class GardenUnit2d : GardenObject2d
     private Node _chipParent = null!;
 
     private string animCmd = ChipController.AnimWaitNormal_1;
+    private bool loop = true;
+    private bool inverse;
     private Action<GardenUnit2d>? onEndDrag;
 
     /// <summary>How fast his legs would carry him, in units of the picture.</summary>

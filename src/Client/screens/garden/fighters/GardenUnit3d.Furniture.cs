@@ -103,6 +103,7 @@ public sealed partial class GardenUnit3d
         yield return Between(leastStay, longestStay);
         while (!IsFree(spot))
             yield return 0.2f;
+        yield return GetUp(spot, ChipController.AnimSit, 1.5f);
         yield return ComeBack(spot, 0.6f);
     }
 
@@ -117,6 +118,7 @@ public sealed partial class GardenUnit3d
         yield return 4 + Between(leastStay, longestStay);
         while (!IsFree(spot))
             yield return 0.2f;
+        yield return GetUp(spot, ChipController.AnimSleep, 0.25f);
         gu2d.Lie(0);
         yield return ComeBack(spot, 1.2f);
     }
@@ -147,6 +149,14 @@ public sealed partial class GardenUnit3d
         (from, to, glided, glideSeconds) = (localPosition, place, 0, seconds);
         Seat = spot.gb3d;
         claimed = null;
+        return seconds;
+    }
+
+    /// <summary>What he did he does backwards, and nobody takes the place before the furniture meanwhile.</summary>
+    private float GetUp(GardenPlaceSpot spot, string clip, float seconds)
+    {
+        claimed = GardenUtils.CalculateGridFrom3D(spot.roomPosition);
+        Play(clip, loop: false, inverse: true);
         return seconds;
     }
 

@@ -149,7 +149,7 @@ public sealed partial class GardenUnit3d : GardenObject3d
 
     private static float Between(float least, float most) => least + App.Chance.NextSingle() * (most - least);
 
-    private void Play(string clip) => gu2d.GotoAndPlay(clip, direction);
+    private void Play(string clip, bool loop = true, bool inverse = false) => gu2d.GotoAndPlay(clip, direction, loop, inverse);
 
     private void Live(float seconds)
     {
@@ -163,7 +163,8 @@ public sealed partial class GardenUnit3d : GardenObject3d
                     CountDown(seconds);
                 break;
             case AIState.StayEvading:
-                if (!Meet(seconds) && (HasArrived(0.01f) || !agent.HasWay))
+                CountDown(seconds);
+                if (aiState == AIState.StayEvading && !Meet(seconds) && (HasArrived(0.01f) || !agent.HasWay))
                     StartWaiting();
                 break;
             case AIState.PrepareWalking:

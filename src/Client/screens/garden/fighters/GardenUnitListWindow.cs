@@ -4,6 +4,7 @@ using Orvane.UI;
 using Orvane.VO;
 using Rules.Protocol;
 using Scenes.Shared;
+using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.Garden.UnitList;
@@ -70,6 +71,8 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     }
 
     protected override bool keepsPlaceWhenSorted => false;
+
+    protected override bool keepsPlaceWhenShown => true;
 
     protected override List<IntegrationUnitListItemData> CreateUnitListItemData()
     {
@@ -185,6 +188,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     {
         addUnitCallBack?.Invoke(unit, from);
         UpdateContent();
+        _scrollView.RestartCursors();
     }
 }
 
@@ -192,4 +196,12 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
 public sealed class GardenUnitListScrollView : TableViewController<IntegrationUnitListItemData>
 {
     public void Init(List<IntegrationUnitListItemData> rows, bool keepsPlace) => Initialize(rows, fixedPosition: !keepsPlace);
+
+    /// <summary>One ring more is seen: all pulse in step.</summary>
+    public void RestartCursors()
+    {
+        foreach (var icon in Node.GetAllBelow<UnitIcon>())
+            if (icon.cursorObject != null && icon.cursorObject.Active)
+                icon.cursorObject.Get<Animator>()!.Restart();
+    }
 }

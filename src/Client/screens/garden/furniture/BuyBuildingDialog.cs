@@ -35,7 +35,7 @@ public class BuyBuildingDialog : DialogBase
         _limitText.Node.Active = ableToBuyNum >= 0;
         _limitText.Text = "/" + ableToBuyNum;
         _totalPrice.Initialize(currencyCode, Piece.price);
-        _amount.Initialize(ableToBuyNum < 0 ? mostAtOnce : ableToBuyNum, OnUpdateBuyNum);
+        _amount.Initialize(ableToBuyNum < 0 ? int.MaxValue : ableToBuyNum, OnUpdateBuyNum);
     }
 
     public void OnClickBuy() => App.proxy.gardenProxy.Buy(Piece, CurrentBuyNum, () =>
@@ -63,9 +63,6 @@ public class BuyBuildingDialog : DialogBase
     protected ItemMasterVO _itemMaster = null!;
 
     protected GardenObjectMasterVO Piece => _itemMaster.gardenObjectMaster!;
-
-    /// <summary>Nobody has room for more, and no price comes to more than a number can hold.</summary>
-    private const int mostAtOnce = 999;
 
     [Bound]
     private BuildingIcon _buildingIcon = null!;

@@ -23,7 +23,8 @@ public sealed partial class GardenBuilding2d
         if (!_produceParent.Active)
             return;
         var begun = gardenObjectVO.lastProducedAt == DateTime.MinValue ? App.Now : gardenObjectVO.lastProducedAt;
-        int count = GardenProduction.Stacks(begun, App.Now, master.produce_interval, master.max_stack_count);
+        // At the very moment in which one is ready the clock still stands at zero.
+        int count = GardenProduction.Stacks(begun, App.Now.AddTicks(-1), master.produce_interval, master.max_stack_count);
         bool isFull = count >= master.max_stack_count;
         _treasureGO.Active = count > 0;
         _treasureText.Text = count.ToString();

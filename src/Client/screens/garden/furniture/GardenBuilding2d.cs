@@ -40,7 +40,11 @@ public sealed partial class GardenBuilding2d : GardenObject2d
         string path = record.itemMaster!.asset_bundle_icon_path;
         _front.WhenLoaded<FigureSheet>(path, sheet => Show(_front, sheet));
         if (record.masterVO.graphic_flip)
-            _reverse.WhenLoaded<FigureSheet>(path + "_r", sheet => Show(_reverse, sheet));
+            _reverse.WhenLoaded<FigureSheet>(path + "_r", sheet =>
+            {
+                Show(_reverse, sheet);
+                ShowFlip();
+            });
         UpdateReverse();
         UpdatePosture(gb3d.position);
         SetProductionInfo();
@@ -109,12 +113,12 @@ public sealed partial class GardenBuilding2d : GardenObject2d
         UpdateGridPos();
     }
 
-    /// <summary>Pieces without a drawing of their other side are mirrored.</summary>
+    /// <summary>Pieces without a drawing of their other side are mirrored. Until that drawing has come, the front is there to be seen and tapped.</summary>
     public void ShowFlip()
     {
         bool isDrawnAnew = gardenObjectVO.masterVO.graphic_flip;
-        _front.Node.Active = !isDrawnAnew || !gardenObjectVO.inversed;
-        _reverse.Node.Active = isDrawnAnew && gardenObjectVO.inversed;
+        _reverse.Node.Active = isDrawnAnew && gardenObjectVO.inversed && _reverse.Sheet is not null;
+        _front.Node.Active = !_reverse.Node.Active;
         _front.Node.Scale = new(!isDrawnAnew && gardenObjectVO.inversed ? -1 : 1, 1);
     }
 

@@ -45,7 +45,7 @@ public sealed class DeployedUnitListItem : Component
     public void SetUnit(UnitVO unit, GuardianFigures figures)
     {
         unitVO = unit;
-        ShowFigures(figures.Total, figures);
+        ShowFigures(figures.Total, figures.Room, figures.IsPercent);
         _base.Set(unit);
         RemoveChip();
         loadingCallBack = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.chip_path, PutUp);
@@ -58,7 +58,7 @@ public sealed class DeployedUnitListItem : Component
         unitVO = null;
         RemoveChip();
         ShowState(emptyState == EMPTY_UNIT_STATE.ABLE_TO_DEPLOY, emptyState == EMPTY_UNIT_STATE.LOCKED);
-        ShowFigures(figures.OfRoom.ToString("F1"), figures);
+        ShowFigures(figures.OfRoom.ToString("F1"), figures.RoomAlone, figures.IsPercent);
         _base.Set(EnhancementGradeMasterVO.SOUL_GRADE_COLOR.WHITE);
     }
 
@@ -136,9 +136,9 @@ public sealed class DeployedUnitListItem : Component
         _lockGO.Active = isLocked;
     }
 
-    private void ShowFigures(string total, GuardianFigures figures)
+    private void ShowFigures(string total, string room, bool isPercent)
     {
-        _totalStatus.Write(total + (figures.IsPercent ? "%" : ""));
-        _roomStatus.Write(figures.Room);
+        _totalStatus.Write(total + (isPercent ? "%" : ""));
+        _roomStatus.Write(room);
     }
 }

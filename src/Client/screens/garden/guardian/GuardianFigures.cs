@@ -26,4 +26,7 @@ public readonly record struct GuardianFigures(float OfUnit, float OfRoom, bool I
     public string Total => IsPercent ? (OfUnit + OfRoom).ToString("F1") : ((int)OfUnit + (int)OfRoom).ToString();
 
     public string Room => IsPercent ? $"(ルーム補正+{OfRoom:F1}%)" : $"(ルーム補正+{OfRoom})";
+
+    /// <summary>The same while nobody has the role.</summary>
+    public string RoomAlone => IsPercent ? $"(ルーム補正+{OfRoom:0.#}%)" : Room;
 }

@@ -132,7 +132,11 @@ public sealed partial class GardenManager
             App.core.unitVOs,
             gardenVO,
             null,
-            () => SetMenuGroupActive(true),
+            () =>
+            {
+                formerRooms.Clear();
+                SetMenuGroupActive(true);
+            },
             AddUnitFromList,
             PutAwayUnit,
             null,

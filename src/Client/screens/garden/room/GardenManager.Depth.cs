@@ -20,15 +20,19 @@ public sealed partial class GardenManager
     private void UpdateSortingOrders()
     {
         depth.Sort(allObjects3D);
-        int order = orderStep;
+        int order = 0;
         int floor = 0;
         for (int level = lowestLevel; level <= highestLevel; level++)
         {
+            // Halfway below the first thing that stands.
             if (level == 0)
-                floor = order += orderStep;
+                floor = order - orderStep / 2;
             foreach (var thing in allObjects3D)
                 if (thing.layerLevel == level)
-                    SetOrder(thing, order += orderStep);
+                {
+                    SetOrder(thing, order);
+                    order += orderStep;
+                }
         }
         foreach (var piece in gardenBuildings)
             piece.SetShadowOrder(floor);

@@ -53,10 +53,12 @@ public sealed partial class GardenManager
             Bring(record, "", _gardenBuildingMenu.ShowByShop);
             return;
         }
-        App.proxy.gardenProxy.BuyAndPut(gardenVO, record, () =>
+        var old = gardenVO.objects.Find(other => other.category == record.category);
+        UpdateFloorOrWall(record, "");
+        App.proxy.gardenProxy.BuyAndPut(gardenVO, record, ShowBought, () =>
         {
-            UpdateFloorOrWall(record, "");
-            ShowBought();
+            if (old is not null)
+                UpdateFloorOrWall(old, "");
         });
     }
 

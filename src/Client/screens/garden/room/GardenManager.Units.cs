@@ -64,6 +64,8 @@ public sealed partial class GardenManager
     {
         if (gardenVO.units?.Find(entry => entry.unit_id == unitVO.id) is { } entry)
             gardenVO.units.Remove(entry);
+        if (formerRooms.Remove(unitVO.id, out var former))
+            former.units.Add(new GardenUnitVO(unitVO.id));
         var unit = GardenUnits.Find(unit => unit.unitVO.id == unitVO.id);
         if (unit == null)
             return;
@@ -82,8 +84,7 @@ public sealed partial class GardenManager
     public void AddUnitFromList(UnitVO unitVO, GardenVO? otherGarden)
     {
         if (otherGarden?.units.RemoveAll(entry => entry.unit_id == unitVO.id) > 0)
-            // He may be sent away from here before this room's list is saved.
-            App.proxy.gardenProxy.UpdateGardenUnit(otherGarden);
+            formerRooms[unitVO.id] = otherGarden;
         if (gardenVO.units.Exists(entry => entry.unit_id == unitVO.id) || gardenVO.units.Count >= GardenUnitListWindow.MAX_NUM)
             return;
         gardenVO.units.Add(new GardenUnitVO(unitVO.id));
@@ -171,6 +172,9 @@ public sealed partial class GardenManager
     private readonly Dictionary<int, GardenPlaceSpot> placeSpots = [];
     private readonly List<int> freeSpots = [];
 
+    /// <summary>Where those have lived who have just moved in: sent away before this room's list is saved, they still live there.</summary>
+    private readonly Dictionary<int, GardenVO> formerRooms = [];
+
     /// <summary>Never given twice.</summary>
     private int nextSpotsId;
 
@@ -198,6 +202,9 @@ public sealed partial class GardenManager
             SpecialTalkUnits.Add(unit);
         GardenUnits.Add(picture);
         allObjects3D.Add(unit);
+        // Those whom the player finds at home are about something at once.
+        if (!first || !isMyGarden)
+            unit.StartWaiting();
         if (gardenVO.units is { } units && !units.Exists(entry => entry.unit_id == unitVO.id))
             units.Add(new GardenUnitVO(unitVO.id));
     }

@@ -92,7 +92,7 @@ public abstract class UnitListWindow<T> : Component
             _tweenContentRT.Position = new(0, CLOSE_ANCHORED_Y);
         Node.Active = true;
         isLeaving = false;
-        UpdateDatas(keepsPlace: false);
+        UpdateDatas(keepsPlaceWhenShown);
         currentTween?.Stop();
         if (_tweenContentRT != null)
             currentTween = Tween.Place(_tweenContentRT, new(0, SHOW_ANCHORED_Y), openSeconds).Ease(Easing.CubicOut).Start();
@@ -147,6 +147,9 @@ public abstract class UnitListWindow<T> : Component
 
     /// <summary>Sorted or filtered anew, the list stays where the player has scrolled to; otherwise it begins at its start.</summary>
     protected virtual bool keepsPlaceWhenSorted => true;
+
+    /// <summary>Shown again, the list is where the player had scrolled to; otherwise it begins at its start.</summary>
+    protected virtual bool keepsPlaceWhenShown => false;
 
     protected abstract void UpdateScrollView(List<T> rows, bool keepsPlace);
 

@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 /// <summary>The album with two thirds of its cards, each window of switches, a card that is missing, and one as large as can be.</summary>
 public sealed class MemorialCardSample : ISample
 {
-    public IReadOnlyList<string> States => ["fighter", "sort", "filter", "missing", "large"];
+    public IReadOnlyList<string> States => ["fighter", "sort", "filter", "missing", "large", "on its side"];
 
     public void Show(Stage stage)
     {
@@ -42,9 +42,15 @@ public sealed class MemorialCardSample : ISample
             case "missing":
                 Choose(stage, isOwned: false);
                 break;
-            case "large":
+            case "large" or "on its side":
                 Choose(stage, isOwned: true);
-                stage.Root.GetBelow<SelectMemorialCradManager>()!.OnClickCard();
+                // The card is there with its picture.
+                stage.Timers.Delay(0.5, () =>
+                {
+                    stage.Root.GetBelow<SelectMemorialCradManager>()!.OnClickCard();
+                    if (state == "on its side")
+                        stage.Root.GetBelow<MemorialCardCloseUP>()!.OnClickDisplayRotationButton();
+                });
                 break;
         }
     }

@@ -18,12 +18,14 @@ public class PriceTag : Component
     /// <param name="price">For one.</param>
     /// <param name="tax">What the house takes on top, in percent.</param>
     /// <param name="tellsRest">Also how much the player will have left.</param>
-    public void Initialize(string itemCode, int price, int count = 1, int tax = 0, bool tellsRest = false)
+    /// <param name="standIn">Lends its icon to a currency of which no row tells; nobody has any of that.</param>
+    public void Initialize(string itemCode, int price, int count = 1, int tax = 0, bool tellsRest = false, ItemMasterVO? standIn = null)
     {
         (item, this.price, this.tax, this.tellsRest) = (MasterVO.Instance.ItemMasterDic.Find(itemCode), price, tax, tellsRest);
-        foreach (var icon in _icons)
-            icon.ShowWhenLoaded(item?.asset_bundle_icon_path ?? "");
-        _ownedWord.Write($"持っている{item?.name}");
+        string icon = (item ?? standIn)?.asset_bundle_icon_path ?? "";
+        foreach (var place in _icons)
+            place.ShowWhenLoaded(icon);
+        _ownedWord.Write($"持っている{Name}");
         Show(count);
     }
 
@@ -34,7 +36,7 @@ public class PriceTag : Component
         _priceText.Text = Total.ToString("N0");
         _priceText.Colour = IsPayable ? Payable : TooDear;
         _ownedText.Write(tellsRest && IsPayable ? $"{Owned:N0} → <color={rest}>{Owned - Total:N0}</color>" : $"{Owned:N0}");
-        _priceWord.Write(IsPayable ? $"必要な{item?.name}" : $"{item?.name}が、あと{Total - Owned:N0}足りません");
+        _priceWord.Write(IsPayable ? $"必要な{Name}" : $"{Name}が、あと{Total - Owned:N0}足りません");
         _priceWord.Tint(IsPayable ? Payable : TooDear);
     }
 
@@ -59,6 +61,8 @@ public class PriceTag : Component
     private bool tellsRest;
 
     private int Owned => item?.have_num ?? 0;
+
+    private string Name => item?.name ?? "代金";
 
     private long Total => MarketPrice.WithTax(count, price, tax);
 }
