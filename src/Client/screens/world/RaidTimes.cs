@@ -11,7 +11,7 @@ public sealed class RaidTimes : Component
 {
     public void Show(QuestMasterVO quest, TimeAttackRankingResultVO times)
     {
-        var entry = this.entry = times.rankings.Find(row => row.quest_code == quest.code);
+        var entry = this.entry = times.rankings?.Find(row => row.quest_code == quest.code);
         _questNameText.Text = quest.name;
         _detailLock.Active = entry is null;
         _detailButton.Interactable = entry is not null;
