@@ -59,6 +59,9 @@ internal static class StatusIcons
         new(23, "bad", "chain", "束縛"),
         new(24, "bad", "noleaf", "再生停止"),
         new(27, "bad", "broken", "弱体"),
+        new(27, "bad", "broken2", "弱体"),
+        new(27, "bad", "broken3", "弱体"),
+        new(27, "bad", "broken4", "弱体"),
     };
 
     public static string Tile(string kind) =>
@@ -148,6 +151,10 @@ internal static class StatusIcons
                 + Line("M1.6,-2 L5.4,-6.2", 3)
                 + Line("M-6.6,1.4 L-1.8,6.6", 2, BrightBrass)
                 + Line("M2.8,2.2 l2.4,1.4", 1.7, BrightBrass),
+            // One light for each level.
+            "broken2" => Glyph("broken") + Circle(-1.8, 8, 1.5, Lamp) + Circle(1.8, 8, 1.5, Lamp),
+            "broken3" => Glyph("broken") + Circle(-3.6, 7.6, 1.5, Lamp) + Circle(0, 8.4, 1.5, Lamp) + Circle(3.6, 7.6, 1.5, Lamp),
+            "broken4" => Glyph("broken2") + Circle(-5.2, 6.8, 1.5, Lamp) + Circle(5.2, 6.8, 1.5, Lamp),
             _ => "",
         };
 

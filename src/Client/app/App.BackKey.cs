@@ -26,13 +26,14 @@ public sealed partial class App
     /// <summary>The veil takes the back key's power away while it is shown.</summary>
     public static void SetPossibleAndroidBackAction(bool possible) => possibleAndroidBackAction = possible;
 
+    /// <summary>How long ago the last press was that counted. A device clock that is set back would lock the key.</summary>
+    public TimeSpan pastTime => ForwardNow - prevPushEscapeTime;
+
     public void ClickAndroidEscapeButton()
     {
-        // Real time since the start, since a device clock that was set back would lock the key.
-        float now = realtimeSinceStartup;
-        if (now - prevPushEscapeTime < escapeButtonLockTime)
+        if (pastTime < escapeButtonLockTime)
             return;
-        prevPushEscapeTime = now;
+        prevPushEscapeTime = ForwardNow;
         if (StoryManager.Instance.FoldUp())
             return;
         bool isGuarded =
@@ -78,7 +79,7 @@ public sealed partial class App
         return !ScreenManager.isOpenAnyScreen && scene != null && scene.FoldUp();
     }
 
-    private const float escapeButtonLockTime = 0.2f;
+    private static readonly TimeSpan escapeButtonLockTime = TimeSpan.FromMilliseconds(200);
 
     private static bool possibleAndroidBackAction = true;
 
@@ -115,7 +116,7 @@ public sealed partial class App
         }
     }
 
-    private float prevPushEscapeTime = float.NegativeInfinity;
+    private DateTimeOffset prevPushEscapeTime;
 
     private static void AskToLeave() =>
         DialogManager.Open(

@@ -28,6 +28,7 @@ public sealed partial class App
 
     protected override void OnStarted()
     {
+        InstallAttribution.Start();
         if (IsDevelopmentBuild)
             ShowDeveloperTools();
     }

@@ -28,13 +28,16 @@ public static class ContentFolders
             Build,
         ]);
 
-    /// <summary>Removes all that was downloaded. False when something could not be removed.</summary>
-    public static bool ClearPackages()
+    /// <summary>Removes all that was downloaded, or only one folder of it. False when something could not be removed.</summary>
+    public static bool ClearPackages(string folder = "")
     {
+        if (Packages is null)
+            return true;
+        string unwanted = Path.Combine(Packages, folder);
         try
         {
-            if (Directory.Exists(Packages))
-                Directory.Delete(Packages, recursive: true);
+            if (Directory.Exists(unwanted))
+                Directory.Delete(unwanted, recursive: true);
             return true;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)

@@ -5,7 +5,7 @@ namespace Orvane.Core.AssetBundle;
 /// <see cref="PackageCatalogue"/> finds. Scenes load through <see cref="SceneLoader"/>; who loads here holds a package over all changes of
 /// scenes, until the last holder has given it back.
 /// </summary>
-public sealed class AssetBundleManager
+public sealed partial class AssetBundleManager
 {
     public static AssetBundleManager Instance { get; } = new();
 

@@ -2,9 +2,25 @@ using Orvane.Core;
 
 namespace Orvane.SceneController;
 
-/// <summary>Turns package names into loaded assets.</summary>
-public static class AssetDownloader
+/// <summary>Turns package names into loaded assets. An instance counts how far somebody's own download is.</summary>
+/// <param name="skip">Nothing is fetched.</param>
+/// <param name="checker">The files that are there are looked through as well.</param>
+public sealed class AssetDownloader(bool skip, bool checker)
 {
+    /// <summary>What the player reads of it.</summary>
+    public string path = skip ? "スキップします" : "";
+
+    public int loadedCount;
+    public int totalCount;
+
+    /// <summary>From 0 to 1. The one that is on its way counts as there.</summary>
+    public float progress => totalCount == 0 ? 0 : Math.Min(1, (loadedCount + 1f) / totalCount);
+
+    /// <summary>How far the files were looked through, from 0 to 1; at its end where nobody looks.</summary>
+    public float fileCheckProgress = checker ? 0 : 1;
+
+    public void Reset() => (loadedCount, totalCount) = (0, 0);
+
     /// <summary>Loads all of them side by side and ends when each is there or known to be missing.</summary>
     public static IEnumerator<Wait> LoadAssetBundlesAsyncInternal(
         IReadOnlyList<string> names,

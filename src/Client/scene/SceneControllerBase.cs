@@ -134,6 +134,13 @@ public abstract partial class SceneControllerBase : Component
 
     public void ClearCallbacks() => onQuitComplete = null;
 
+    /// <summary>Ends the fade where it is. The next one begins anew.</summary>
+    public void DisposeTransition()
+    {
+        fade?.Dispose();
+        fade = null;
+    }
+
     protected override void OnCreated() => Node.Name = sceneName;
 
     protected override void OnStarted() => SceneLoader.Instance.isLoading = false;
@@ -154,5 +161,7 @@ public abstract partial class SceneControllerBase : Component
 
     private bool wasCovered;
 
-    protected SceneTransition transition => field ??= new SceneTransition(this);
+    private SceneTransition? fade;
+
+    protected SceneTransition transition => fade ??= new SceneTransition(this);
 }

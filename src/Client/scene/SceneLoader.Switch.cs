@@ -149,10 +149,14 @@ public sealed partial class SceneLoader
         old.Quit();
     }
 
+    /// <summary>The door to raids closes with the scene: whoever waits for the player there gets him no more.</summary>
+    private static partial void ForgetWayBackFromRaids();
+
     private void OnCompleteQuitCurrentScene(Switch switching, SceneControllerBase? old)
     {
         if (!SceneTraits.Of(currentSceneName).IsOnTheWay)
             preSceneName = currentSceneName;
+        ForgetWayBackFromRaids();
         if (old != null)
         {
             old.Node.Active = false;

@@ -54,8 +54,6 @@ internal sealed record SceneTraits
         [SceneName.LoginBonus] = withoutHeader,
         [SceneName.Garden] = new() { BeginsAnew = true, ForgetsWaysBack = true },
         [SceneName.Gacha] = new() { LightsItself = true },
-        // Whoever has drawn wants to see what comes, and no tip.
-        [SceneName.GachaResult] = new() { VeilBefore = MODAL_TYPE.NORMAL },
         [SceneName.WorldStory] = new() { VeilBefore = MODAL_TYPE.NORMAL, VeilAfter = MODAL_TYPE.NORMAL },
         [SceneName.EventPage] = new() { VeilBefore = MODAL_TYPE.EVENT_TIPS, VeilAfter = MODAL_TYPE.EVENT_TIPS },
         [SceneName.SoloBattle] = new() { IsOnTheWay = true },

@@ -59,7 +59,7 @@ public sealed partial class AssetStore
     /// </summary>
     public IDisposable? LoadPicture(string path, Action<Picture> done)
     {
-        if (IsThere(path))
+        if (IsThere(path) && !IsWorthAnotherTry(path))
         {
             done(pictures[path]);
             return null;
@@ -126,6 +126,9 @@ public sealed partial class AssetStore
     private readonly Dictionary<string, Template> templates = new(StringComparer.OrdinalIgnoreCase);
     private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>Pictures in whose place a plate stands.</summary>
+    private readonly HashSet<string> plates = new(StringComparer.OrdinalIgnoreCase);
+
     /// <summary>In a window that shows pictures at half their size, small ones lie on their pages like that: these take a quarter of the memory.</summary>
     private const float half = 0.5f;
     private readonly Atlas atlas;
@@ -159,9 +162,13 @@ public sealed partial class AssetStore
 
     private bool IsFigureThere(string path) => figures.TryGetValue(path, out var known) && known.Image is not { IsReleased: true };
 
+    /// <summary>Its file could not be read, and may be whole by now.</summary>
+    private bool IsWorthAnotherTry(string path) => plates.Contains(path) && folders.Find(path, ".png", ".webp") is not null;
+
     private Picture Keep(string path, Decoded decoded)
     {
-        if (pictures.TryGetValue(path, out var known))
+        bool replacesPlate = decoded.Bitmap is not null && plates.Remove(path);
+        if (!replacesPlate && pictures.TryGetValue(path, out var known))
         {
             // Somebody else was faster; or its pixels had been let go, and these take their place.
             known.Cover ??= decoded.Cover;
@@ -174,6 +181,7 @@ public sealed partial class AssetStore
         if (decoded.Bitmap is not { } bitmap)
         {
             ReportMissing(path);
+            plates.Add(path);
             return pictures[path] = Placeholder.For(path);
         }
         if (Atlas.Takes(bitmap))

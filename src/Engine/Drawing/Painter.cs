@@ -143,9 +143,27 @@ public sealed partial class Painter
             return;
         Flush();
         SetLocalMatrix(node.World);
-        var size = node.RawSize;
-        gradient.Tint(canvas, SKRect.Create(-node.Pivot.X * size.X, (node.Pivot.Y - 1) * size.Y, size.X, size.Y));
+        gradient.Tint(canvas, TintedArea());
         canvas.Restore();
+    }
+
+    /// <summary>A text may be larger than its object, which may have no size at all: there the colours run over the letters, from the pivot at least.</summary>
+    private SKRect TintedArea()
+    {
+        var label = node.Get<Label>();
+        if (label != null)
+        {
+            // Its area counts upwards.
+            var letters = label.TextArea;
+            return new(
+                Math.Min(0, letters.Left),
+                Math.Min(0, -letters.Bottom - letters.Height),
+                Math.Max(0, letters.Left + letters.Width),
+                Math.Max(0, -letters.Bottom)
+            );
+        }
+        var size = node.RawSize;
+        return SKRect.Create(-node.Pivot.X * size.X, (node.Pivot.Y - 1) * size.Y, size.X, size.Y);
     }
 
     /// <summary>Forgets what a failed drawing left behind.</summary>

@@ -69,6 +69,11 @@ public sealed class Label : Lettering, ILaidOut
     /// <summary>How many characters are to be seen, for texts that are typed out; all when null. Lines break as if all were there.</summary>
     public int? ShownCharacters { get; set; }
 
+    /// <summary>How many of them have just come, and are as strong as <see cref="NewestOpacity"/> says.</summary>
+    public int NewestCharacters { get; set; }
+
+    public float NewestOpacity { get; set; } = 1;
+
     /// <summary>How many the text has, without tags.</summary>
     public int CharacterCount => Layout.CharacterCount;
 
@@ -134,14 +139,23 @@ public sealed class Label : Lettering, ILaidOut
     {
         if (text.Length == 0 || ShownCharacters <= 0)
             return;
+        int shown = Math.Min(ShownCharacters ?? int.MaxValue, Layout.CharacterCount);
+        int standing = NewestOpacity < 1 ? Math.Max(0, shown - NewestCharacters) : shown;
+        if (standing > 0)
+            Draw(painter, PartOf(Layout, 0, standing, ref typed), Colour);
+        if (standing < shown && NewestOpacity > 0)
+            Draw(painter, PartOf(Layout, standing, shown, ref newest), Colour.WithOpacity(Colour.A * NewestOpacity));
+    }
+
+    private void Draw(Painter painter, TextLayout part, Colour colour)
+    {
         var room = Node.RawSize;
-        var shown = ShownCharacters is { } count && count < Layout.CharacterCount ? Typed(Layout, count) : Layout;
-        var taken = shown.Size;
+        var taken = part.Size;
         float left = -Node.Pivot.X * room.X + (wrap ? 0 : (room.X - taken.X) * Align.X);
         float top = (Node.Pivot.Y - 1) * room.Y + (room.Y - taken.Y) * (1 - Align.Y);
         if (Edge > 0)
-            painter.TextEdge(shown, new(left, top), EdgeColour.WithOpacity(EdgeColour.A * Colour.A), Edge);
-        painter.Text(shown, new(left, top), Colour);
+            painter.TextEdge(part, new(left, top), EdgeColour.WithOpacity(EdgeColour.A * colour.A), Edge);
+        painter.Text(part, new(left, top), colour);
     }
 
     private string text = "";
@@ -156,12 +170,16 @@ public sealed class Label : Lettering, ILaidOut
     private TextLayout? layout;
     private Vector2 layoutRoom;
 
-    private (TextLayout Whole, int Count, TextLayout Part)? typed;
+    private (TextLayout Whole, int From, int To, TextLayout Part)? typed;
+    private (TextLayout Whole, int From, int To, TextLayout Part)? newest;
 
-    private TextLayout Typed(TextLayout whole, int count)
+    /// <summary>Set anew only when another part of the text is to be seen.</summary>
+    private TextLayout PartOf(TextLayout whole, int from, int to, ref (TextLayout Whole, int From, int To, TextLayout Part)? last)
     {
-        if (typed is not { } known || !ReferenceEquals(known.Whole, whole) || known.Count != count)
-            typed = known = (whole, count, new TextLayout(text, whole.Style, count));
+        if (from == 0 && to == whole.CharacterCount)
+            return whole;
+        if (last is not { } known || !ReferenceEquals(known.Whole, whole) || known.From != from || known.To != to)
+            last = known = (whole, from, to, new TextLayout(text, whole.Style, from, to));
         return known.Part;
     }
 

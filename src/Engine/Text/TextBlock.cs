@@ -58,8 +58,8 @@ internal sealed class TextBlock
         return place;
     }
 
-    /// <summary>Hands out the glyphs of all letters before <paramref name="end"/>, for each line and face apart.</summary>
-    public void Draw(int end, Action<Run, List<ushort>, List<SkiaSharp.SKPoint>> draw)
+    /// <summary>Hands out the glyphs of all letters from <paramref name="start"/> and before <paramref name="end"/>, for each line and face apart.</summary>
+    public void Draw(int start, int end, Action<Run, List<ushort>, List<SkiaSharp.SKPoint>> draw)
     {
         foreach (var line in lines)
         {
@@ -79,7 +79,7 @@ internal sealed class TextBlock
                     if (cluster >= 0 && cluster != letter)
                         left += style.LetterSpacing;
                     cluster = letter;
-                    if (letter < end && !IsSpace(letter))
+                    if (letter >= start && letter < end && !IsSpace(letter))
                     {
                         ids.Add(glyph.Id);
                         places.Add(new(left + glyph.X * run.Size, line.Baseline + glyph.Y * run.Size));

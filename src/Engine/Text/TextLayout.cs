@@ -27,8 +27,9 @@ public sealed class TextLayout
     /// <summary>Without colour and size tags.</summary>
     public int CharacterCount { get; }
 
-    /// <param name="shown">Only so many characters get their glyphs; lines break as if all were there.</param>
-    internal TextLayout(string text, in TextStyle style, int shown = int.MaxValue)
+    /// <param name="from">Only the characters from this one get their glyphs; lines break as if all were there.</param>
+    /// <param name="to">The first one behind them.</param>
+    internal TextLayout(string text, in TextStyle style, int from = 0, int to = int.MaxValue)
     {
         Style = style;
         var block = Set(text, style);
@@ -36,7 +37,9 @@ public sealed class TextLayout
         CharacterCount = block.Plain.Length;
         LineStarts = CharacterStarts(block);
         var drawn = new List<Run>();
-        block.Draw(LettersIn(block.Plain, shown), (run, glyphs, places) => drawn.Add(ToRun(run, glyphs, places)));
+        block.Draw(LettersIn(block.Plain, from), LettersIn(block.Plain, to), (run, glyphs, places) =>
+            drawn.Add(ToRun(run, glyphs, places))
+        );
         Runs = [.. drawn];
     }
 

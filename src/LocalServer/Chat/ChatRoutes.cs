@@ -76,12 +76,13 @@ public sealed class ChatRoutes : Subject
         var stamp = values.OptionalText("stamp_name") ?? "";
         if (stamp.Length > 0)
             Check(call, stamp);
+        // Whoever sends a stamp sends an empty text after it.
+        var saysNothing = stamp.Length == 0 && string.IsNullOrWhiteSpace(content);
         var channel = (ChatChannel)values.Number("kind");
         if (channel == ChatChannel.Personal)
         {
             var reader = Other(call, values.Number("receiver_id"));
-            // Whoever sends a stamp sends an empty text after it.
-            if (content.Length + stamp.Length == 0)
+            if (saysNothing)
                 return null;
             call.CheckPace();
             Chatting.Write(call, call.Player, reader, content, stamp);
@@ -90,7 +91,7 @@ public sealed class ChatRoutes : Subject
         }
         if (!MaySpeak(call, channel))
             throw new Refusal("ここでは、まだ話せません。");
-        if (content.Length + stamp.Length == 0)
+        if (saysNothing)
             return null;
         call.CheckPace();
         Chatting.Say(call, call.Player, channel, content, stamp);

@@ -1,3 +1,5 @@
+using Client.Tests.net;
+using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.Tools;
 using Orvane.VO;
@@ -6,6 +8,23 @@ namespace Client.Tests.app;
 
 public class AttributionTests : GameTest
 {
+    [Fact]
+    public void Tells_the_service_of_a_start_and_nobody_else()
+    {
+        using var service = new ScriptedServer();
+        InstallAttribution.Happened += Hear;
+        InstallAttribution.Start();
+        InstallAttribution.Host = service.Address;
+        InstallAttribution.Start();
+        SpinWait.SpinUntil(() => service.Asked is not null, TestServer.LongestWait);
+        (InstallAttribution.Host, string asked) = (null, Assert.Single(service.AllAsked));
+        InstallAttribution.Happened -= Hear;
+        Assert.StartsWith("POST /events", asked);
+        Assert.Contains("\"event\":\"start\"", asked);
+
+        static void Hear(string name, IReadOnlyDictionary<string, string> values) => Assert.Fail("It is no milestone.");
+    }
+
     [Fact]
     public void Tells_of_milestones_as_the_service_expects()
     {

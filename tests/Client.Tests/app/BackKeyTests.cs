@@ -23,6 +23,27 @@ public class BackKeyTests : GameTest
         Assert.Equal(1, refusals);
     }
 
+    /// <param name="second">How many milliseconds after the first press that counts.</param>
+    [Theory]
+    [InlineData(150, 250, 2)]
+    [InlineData(200, 350, 2)]
+    [InlineData(200, 400, 3)]
+    public void Presses_count_when_the_last_one_that_counted_lies_far_enough_back(int second, int third, int counted)
+    {
+        int presses = 0;
+        App.SetAndroidBackAction(() => presses++);
+        // At any time of a long run.
+        Time.Advance(5);
+        int passed = 0;
+        foreach (int press in new[] { 0, second, third })
+        {
+            Time.Advance((press - passed) / 1000.0);
+            passed = press;
+            App.Instance!.ClickAndroidEscapeButton();
+        }
+        Assert.Equal(counted, presses);
+    }
+
     [Fact]
     public void It_closes_the_screen_that_a_window_has_made_room_for()
     {

@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Client.Tests.ways;
+using Engine;
 using LocalServer;
 using LocalServer.Accounts;
 using Orvane.Core;
@@ -43,6 +44,7 @@ public class LostPlayerTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => IsShown("YesNoDialog(Clone)"), "the question");
         Play(1);
         Assert.StartsWith("この端末のプレイヤーの記録が、サーバーに見つかりません。", Message);
+        Assert.Equal("ログイン失敗", Find("TitleText").Get<Label>()!.Text);
         Tap("NoButton");
         Play(1);
         Assert.True(IsFree);

@@ -70,6 +70,40 @@ public sealed class NotificationTests : GameTest, INotifier
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <param name="knowsNumbers">An older command shows nothing when it is asked for a note's number.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_shown_note_is_taken_away_where_the_desktop_gives_it_a_number(bool knowsNumbers)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows has no shell that could wait.");
+        App.Clock = TimeProvider.System;
+        string folder = Directory.CreateTempSubdirectory("notes").FullName;
+        string[] files = [.. new[] { "show", "shown", "closed" }.Select(name => Path.Combine(folder, name))];
+        string answer = knowsNumbers ? "echo 42; shift" : "exit 1";
+        File.WriteAllText(files[0], $"#!/bin/sh\nif [ \"$1\" = --print-id ]; then {answer}; fi\nprintf '%s|' \"$@\" >>'{files[1]}'\n");
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(files[0], UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        var desktop = new DesktopNotifier(Path.Combine(folder, "waiting"), files[0])
+        {
+            NumbersFolder = Path.Combine(folder, "numbers"),
+            Closing = ["sh", "-c", $"printf %s \"$0\" >'{files[2]}'", "uint32:"],
+        };
+        desktop.Send(1, "おにぎり", 0);
+        SpinWait.SpinUntil(() => File.Exists(files[1]) && File.ReadAllText(files[1]).EndsWith('|'), TestServer.LongestWait);
+        Assert.Equal("ルミナート|おにぎり|", File.ReadAllText(files[1]));
+        SpinWait.SpinUntil(() => Numbers() is [] or [{ Length: > 0 }] == knowsNumbers, TestServer.LongestWait);
+
+        desktop.Clear(1);
+        if (knowsNumbers)
+            SpinWait.SpinUntil(() => File.Exists(files[2]) && File.ReadAllText(files[2]).Length > 0, TestServer.LongestWait);
+        Assert.Equal(knowsNumbers ? "uint32:42" : null, File.Exists(files[2]) ? File.ReadAllText(files[2]) : null);
+        Assert.Empty(Numbers());
+        Directory.Delete(folder, recursive: true);
+
+        string[] Numbers() => [.. Directory.GetFiles(Path.Combine(folder, "numbers")).Select(File.ReadAllText)];
+    }
+
     void INotifier.Send(int id, string text, int delaySeconds) => planned.Add((text, delaySeconds));
 
     void INotifier.Cancel(int id) => planned.Clear();

@@ -334,6 +334,80 @@ public class BattleFieldTests : BattleTest
         Assert.Equal(expected, string.Join(' ', told));
     }
 
+    [Theory]
+    [InlineData(2, 1.3f, true)]
+    [InlineData(0, 1.3f, false)]
+    [InlineData(2, 1, false)]
+    public void A_weakness_against_a_weapon_shows_which(int weapon, float ratio, bool isShown)
+    {
+        Begin();
+        var effect = new Effect { hp_value = [-100] };
+        (effect.special_attack_raito, effect.attr_raito) = (1, 1);
+        (effect.weapon_weaknes_raito, effect.weapon_attr) = (ratio, weapon);
+        var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
+        numbers.Dispose();
+        numbers.SetDamageNums(new(new(), effect, "", isShowEffect: false, actor: null, isEcho: false), Units.enemyBattleUnitList[0]);
+        var sign = numbers.Node.GetBelow<PopNum>()!.Node.Find("WeaponLabel")!.Get<Image>()!;
+        Assert.Equal(isShown, sign.Enabled && sign.Picture is not null);
+    }
+
+    [Fact]
+    public void The_frame_round_the_first_of_several_parties_leaves_the_others_out()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        PlayBattle(1);
+        var skill = MasterVO.Instance.active_ability_masters.First(static skill =>
+            skill.effects is [{ target_kind: (int)TargetKinds.AllyParty }, ..]
+        );
+        Hud.panelManager.targetCursorManager.Show(Units.ownBattleUnitList[0].info, skill);
+        var frame = Hud.panelManager.targetCursorManager.Node.GetBelow<TargetCursor>()!.Node;
+        Assert.All(Units.playerBattleUnitList, view =>
+        {
+            // It still opens, and is larger for a moment.
+            var away = Vector2.Abs(frame.Parent!.FromStage(view.Chip.Middle) - frame.Position);
+            Assert.Equal(view.party_index == 0, away.X < frame.Width / 2 && away.Y < frame.Height / 2);
+        });
+        Hud.panelManager.targetCursorManager.Hide();
+    }
+
+    [Fact]
+    public void A_refused_order_lets_a_rivals_special_skill_hold_everybody_up()
+    {
+        Begin("duel");
+        var battle = App.core.currentBattle!;
+        PlayUntil(() => battle.IsSpecialSkill && !Hud.isFlarecast, 60);
+        battle.FaildCommand(new() { ["rejected_cmd"] = "ability_player" });
+        Assert.False(Hud.isFlarecast);
+    }
+
+    /// <summary>Ours don't; what others draw may.</summary>
+    [Fact]
+    public void A_large_effect_can_lead_the_eye()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        FigurePose sight = new(0, new(60, -20), 0, new(2), 1);
+        var file = new FigureFile(
+            100,
+            [new("screen_control", 0, 0, 8, 8, new(4, 4))],
+            new Dictionary<string, FigureClip> { ["anime_1"] = new(0.5f, false, null, 0, [new(0, [sight])]) }
+        );
+        File.WriteAllBytes(Path.Combine(folder, "leading.figure"), file.Write());
+        File.Copy(Path.Combine(ContentFolders.Build, "pictures", "controls", "crown-1.png"), Path.Combine(folder, "leading.png"));
+        var effects = App.core.currentBattle!.effectManager!;
+        effects.PlaySpecialSkillEffect(Stage.Assets.Figure(Path.Combine(folder, "leading")), "", new(300, 0));
+        PlayBattle(0.2);
+        Assert.Equal(0.5f, Hud.cameraController.Size);
+        var effect = effects.Node.GetAllBelow<Figure>().Single(static figure => figure.Node.Name == "chain").Node;
+        Assert.Equal(1, effect.StageScale.X, 0.01f);
+        Assert.True(effect.StagePosition.Length() < 1);
+        PlayBattle(2);
+        Assert.Equal(1, Hud.cameraController.Size, 0.01f);
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public void Of_many_hits_the_last_three_are_read_below_the_buttons()
     {

@@ -1,6 +1,7 @@
 using Engine;
 using Orvane.Battle;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shop;
@@ -109,6 +110,78 @@ public class BattleResultTests : BattleTest
             Play(0.1);
         }
         Assert.Equal(1, ways);
+    }
+
+    [Fact]
+    public void What_the_first_victory_brings_comes_out_of_the_chest_though_nothing_was_found()
+    {
+        var (result, battle) = Open(repeat: 0);
+        battle.battleResultVO.reward = new() { battleRewardItemVOs = [], eventrewardItemVOs = [] };
+        battle.battleResultVO.questResultVO = new()
+        {
+            quest = new() { quest_code = MasterVO.Instance.quest_masters.First(static row => !row.hasMission).code },
+            rewards = [new() { item = new("code_item_0000_0002", 20) }],
+        };
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => { }, "");
+        result.Show(autoClose: false);
+        var body = result.Node.GetBelow<DropItemAndExpResult>(hiddenToo: true)!;
+        Turn(until: BattleResult.ANIMATIONSTATE.TREASURE_DROP);
+        Assert.True(body.Node.Find("Chest")!.ActiveInTree);
+        Assert.Empty(result.Node.GetAllBelow<DropCell>());
+        Turn(until: BattleResult.ANIMATIONSTATE.FIRSTREWARD_END);
+        Assert.Single(result.Node.GetAllBelow<DropCell>());
+
+        void Turn(BattleResult.ANIMATIONSTATE until)
+        {
+            for (int i = 0; i < 200 && body.state != until; i++)
+            {
+                Tap("Next");
+                Play(0.1);
+            }
+            Assert.Equal(until, body.state);
+        }
+    }
+
+    [Fact]
+    public void A_page_that_has_begun_does_not_begin_again()
+    {
+        var (result, battle) = Open(repeat: 0);
+        Assert.False(result.GetResultFlg);
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => { }, "");
+        Assert.True(result.GetResultFlg);
+        result.Show(autoClose: false);
+        var body = result.Node.GetBelow<DropItemAndExpResult>(hiddenToo: true)!;
+        PlayUntil(() => body.state == BattleResult.ANIMATIONSTATE.END_EXP, 10);
+        body.Begin();
+        Play(0.1);
+        Assert.Equal(BattleResult.ANIMATIONSTATE.END_EXP, body.state);
+        result.SetActiveFooter(false);
+        Assert.False(IsShown("Time"));
+        result.SetActiveFooter(true);
+        Assert.True(IsShown("Time"));
+        result.ShowDropAnim();
+        Assert.True(body.Node.Find("Chest")!.ActiveInTree);
+        Play(3);
+        Assert.False(body.Node.Find("Chest")!.ActiveInTree);
+    }
+
+    /// <summary>After the first raid; the lesson itself follows at home.</summary>
+    [Fact]
+    public void The_navigator_says_what_the_first_equipment_is_for()
+    {
+        var (result, battle) = Open(repeat: 0);
+        battle.quest_code = TutorialDatas.TUTORIAL_RAID_CODE;
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.UNIT_WEAPON);
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => { }, "");
+        result.Show(autoClose: false);
+        for (int i = 0; i < 400 && !IsTelling; i++)
+        {
+            Tap("Next");
+            Play(0.1);
+        }
+        Assert.Contains(Stage.Root.GetBelow<NavigationMessageDialog>()!.Node.GetAllBelow<Label>(), static label =>
+            label.Text == TutorialDatas.naviTextList[TutorialDatas.KIND.UNIT_WEAPON][2]
+        );
     }
 
     [Fact]

@@ -81,6 +81,19 @@ public class DuelTests : BattleTest
     }
 
     [Fact]
+    public void A_rival_whose_skill_is_called_off_may_use_another_but_not_that_one()
+    {
+        Begin("duel");
+        var battle = App.core.currentBattle!;
+        PlayUntil(static () => Hud.faceManager.pvpfaces.Any(static face => face.IsFCAttempted), 50);
+        Hud.SetPvPSkillExec(isPlayer: false);
+        Assert.DoesNotContain(Hud.faceManager.pvpfaces, static face => face.IsFCAttempted);
+        Assert.Single(battle.pvpEnemyLimitAbilityCode);
+        Hud.SetPvPSkillExec(isPlayer: false);
+        Assert.Single(battle.pvpEnemyLimitAbilityCode);
+    }
+
+    [Fact]
     public void Of_a_rival_who_has_fallen_nothing_comes_back()
     {
         Begin("duel");

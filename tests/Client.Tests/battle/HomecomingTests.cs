@@ -48,6 +48,22 @@ public class HomecomingTests : BattleTest
         Assert.True(IsIn(place));
     }
 
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Whoever_fought_from_his_fighters_room_without_finding_anything_comes_home(bool hasWon, bool wasSearching)
+    {
+        SampleGame.LogIn();
+        UnitSceneController.Load();
+        PlayUntil(() => IsIn(SceneName.Unit), 20);
+        App.core.returnUnitCodeFromBattle = wasSearching ? App.core.unitVOs[0].unit_code : "";
+
+        FightAndLeave("code_quest_main_0303_40", hasWon);
+        PlayBattle(10);
+
+        Assert.True(IsIn(SceneName.Home));
+    }
+
     [Fact]
     public void The_film_of_a_new_event_that_waits_at_home_has_no_header_over_its_button()
     {

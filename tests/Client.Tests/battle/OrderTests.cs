@@ -114,6 +114,69 @@ public class OrderTests : BattleTest
         Assert.Equal(1000, Faces[0].specialSkillPanel.SpecialSkillIcons.First().activeAbilityVO!.real_time_special_point);
     }
 
+    [Fact]
+    public void What_the_engine_has_not_told_costs_as_much_more_as_statuses_make_it()
+    {
+        Begin();
+        var user = Faces[0].unitInfo!;
+        Tap(FaceOf(0));
+        var button = Hud.panelManager.actionPanel.actionButtonList.First();
+        PlayUntil(() => button.ableToUse, 30);
+        App.core.currentBattle!.PauseBattle(true);
+        var skill = button.activeAbilityVO!;
+        skill.real_time_mp = null;
+        user.unit_vo.real_mp = skill.mp;
+        user.playerBattleUnit!.buffList.Add(new() { kind = (int)BuffKinds.Maximize, value = 50 });
+        Assert.Equal(ActionIcon.NoUseReason.NotEnoughMp, button.ConfirmInteractable());
+        user.unit_vo.real_mp = skill.mp * 3 / 2;
+        Assert.Equal(ActionIcon.NoUseReason.Enable, button.ConfirmInteractable());
+    }
+
+    [Fact]
+    public void Whoever_is_chosen_still_shows_that_his_special_skill_is_ready()
+    {
+        Begin(hasQuickGauge: true);
+        var card = Faces[0].Node.GetBelow<FaceCard>()!;
+        PlayUntil(() => card.HasSpecial, 30);
+        Tap(FaceOf(0));
+        Step();
+        Assert.Equal((FaceState.Chosen, true), (card.State, card.HasSpecial));
+        Assert.True(card.Node.Find("Flames")!.ActiveInTree);
+    }
+
+    /// <summary>It would leave the words about the chosen skill alone on the screen.</summary>
+    [Fact]
+    public void A_tap_on_the_fallen_takes_no_glasses_away()
+    {
+        Begin();
+        Tap(FaceOf(0));
+        var buttons = Hud.panelManager.actionPanel.actionButtonList;
+        PlayUntil(() => buttons.Any(static button => button.ableToUse), 30);
+        App.core.currentBattle!.PauseBattle(true);
+        Tap(buttons.First(static button => button.ableToUse).Node.StagePosition);
+        var fallen = Faces[1].unitInfo!.unit_vo;
+        (fallen.real_hp, fallen.battle_real_hp, fallen.alive) = (0, 0, false);
+        Step();
+        Tap(FaceOf(1));
+        Step();
+        Assert.True(Hud.panelManager.targetCursorManager.Node.Active);
+        Assert.Equal(FaceState.Fallen, Faces[1].Node.GetBelow<FaceCard>()!.State);
+    }
+
+    [Fact]
+    public void A_portrait_that_falls_back_stirs_as_it_lands()
+    {
+        Begin();
+        var handle = Faces[0].DragHandle.Node;
+        var portrait = Faces[0].Node.GetBelow<FaceCard>()!.Portrait;
+        Stage.Pointer.Down(handle.StagePosition);
+        Step();
+        Stage.Pointer.Move(handle.StagePosition + new System.Numerics.Vector2(0, 30));
+        PlayUntil(() => portrait.Clip == portrait.Node.Get<Orvane.Util.BattleFaceUnitController>()!.defaultAnimName, 5);
+        Stage.Pointer.Up(Stage.Pointer.Position);
+        PlayUntil(() => portrait.Clip == Orvane.Util.BattleFaceUnitController.AnimMove1, 1);
+    }
+
     /// <summary>Not every battle server tells it.</summary>
     [Fact]
     public void Else_a_special_skill_costs_what_weapons_and_the_leader_make_of_it()

@@ -1,5 +1,6 @@
-using Orvane.Battle;
+using Engine;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Client.Tests.battle;
@@ -15,6 +16,33 @@ public class ServerBattleTests() : net.OnlineTest(battlesOnServer: true)
     [InlineData("code_quest_challenge_0101_01", false)]
     public void Every_quest_leads_into_its_battle(string code, bool isOnServer)
     {
+        Fight(code);
+        Assert.Equal(isOnServer, App.core.currentRaidBattle is not null);
+        // What his fighters have to say is on its way.
+        Assert.NotEmpty(App.proxy.battleProxy.voicePaths);
+    }
+
+    [Fact]
+    public void What_comes_back_while_the_results_lie_open_and_he_is_away_counts_at_once()
+    {
+        Fight("code_quest_main_0102_10");
+        Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
+        PlayUntil(() => IsShown("DefeatResult") && IsFree, seconds: 60);
+        var player = App.core.playerVO;
+        OnServer(records =>
+        {
+            var kept = records.Find<LocalServer.Players.Player>(player.id)!;
+            (kept.Ap, kept.NextApRecoveryAt) = (0, Server.World.Now.AddMinutes(3));
+        });
+        player.ap = 0;
+        Stage.WindowChanged(WindowChange.Minimised);
+        Time.Advance(2 * 60 * 60);
+        Stage.WindowChanged(WindowChange.Restored);
+        PlayUntil(() => player.ap >= 40);
+    }
+
+    private void Fight(string code)
+    {
         LogInAndWait();
         var party = App.core.partyVOs.First(static party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 });
         App.core.selectedPartyVOs = [party];
@@ -29,7 +57,6 @@ public class ServerBattleTests() : net.OnlineTest(battlesOnServer: true)
             (int)PartyVO.KINDS.MAIN
         );
 
-        PlayUntil(static () => App.core.currentBattle is { _mode: BattleMode.BATTLE_LOOP }, seconds: 60);
-        Assert.Equal(isOnServer, App.core.currentRaidBattle is not null);
+        PlayUntil(static () => App.core.currentBattle is { HasBegun: true }, seconds: 60);
     }
 }

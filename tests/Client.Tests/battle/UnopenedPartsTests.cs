@@ -113,6 +113,117 @@ public class UnopenedPartsTests : BattleTest
     }
 
     [Fact]
+    public void The_time_stops_with_the_last_enemy_counted()
+    {
+        Begin();
+        Hud.InitRestEnemyNum(2);
+        Hud.DecrimentEnemyNum();
+        Assert.False(Hud.GetPaused());
+        Hud.DecrimentEnemyNum();
+        Assert.True(Hud.GetPaused());
+    }
+
+    [Fact]
+    public void A_skill_can_be_pressed_for_somebody_else()
+    {
+        Begin(hasQuickGauge: true);
+        var other = Hud.faceManager.faces[1].unitInfo!;
+        var button = Hud.panelManager.actionPanel.Node.GetBelow<ActionButton>(hiddenToo: true)!;
+        Assert.False(button.PvPSkillExec(other));
+        button.UpdateUnitInfo(other, other.unit_vo.specialAbilitieVOs[0]);
+        Assert.True(button.PvPSkillExec(other));
+        Assert.True(other.unit_vo.action_inquiry);
+    }
+
+    [Fact]
+    public void A_places_light_comes_over_the_fighters_while_it_opens()
+    {
+        Begin();
+        var place = Stage.Assets.Template("templates/battle/Place");
+        _ = new Node("Front", place.Original);
+        _ = new Node("BgEffect", place.Original) { Position = new(30, 10), Active = false };
+        int ends = 0;
+        var intro = Hud.introAndEffect;
+        var shown = intro.CreateAndPlay(place, () => ends++);
+        Assert.False(shown.Find("Front")!.Active);
+        var light = intro.Node.Find("BgEffect")!;
+        Assert.Equal((intro.Node, new Vector2(30, 60), true), (light.Parent, light.Position, light.Active));
+        Assert.Equal(1, ends);
+        intro.PlayIntroOperation(() => ends++);
+        intro.ClearIntro();
+        Frames(60);
+        Assert.Equal(1, ends);
+        intro.PlayIntroOperation(() => ends++);
+        Frames(60);
+        Assert.Equal(2, ends);
+    }
+
+    [Fact]
+    public void Who_touches_a_units_chip_is_told_whose_it_is()
+    {
+        Begin();
+        var told = new List<BattleUnitBase>();
+        var unit = Units.playerBattleUnitList[0];
+        var chip = Hud.buffEffectManager.getUnitChipCursor(unit)!;
+        chip.OnClick();
+        chip.Initialize(unit, told.Add);
+        chip.OnClick();
+        Assert.Equal([unit], told);
+    }
+
+    [Fact]
+    public void Effects_can_stand_where_they_concern_everybody()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        PlayBattle(2);
+        var unit = Units.ownBattleUnitList[0];
+        unit.ShowEffect("", showAll: true, isReverse: false, null, "");
+        unit.ShowEffect("", new Vector2(120, 40), isReverse: false, null, "");
+        var places = Stage
+            .Root.GetAllBelow<PassingEffect>()
+            .Where(static effect => effect.Node.Active)
+            .Select(static effect => effect.Node.StagePosition);
+        Assert.Contains(Vector2.Zero, places);
+        Assert.Contains(new(120, 40), places);
+        Assert.Equal(
+            [new(0.5f, -1, 1000, 1), new(-2.75f, 3, 1000, 0.75f)],
+            Units.playerBattleUnitList.Select(static view => view.posAndScalePartyEffect).Distinct().Take(2)
+        );
+        Assert.Equal(new(0, 0, 1000, 1), Units.enemyBattleUnitList[0].posAndScalePartyEffect);
+    }
+
+    [Fact]
+    public void What_makes_skills_recover_sooner_is_summed_for_each()
+    {
+        Begin();
+        var window = Dialogs.New<SDSkillInfoWindow>();
+        Frames(1);
+        window.Initialize(Units.ownBattleUnitList[0]);
+        var before = window.RecastRatio.ToArray();
+        window.UpdateRecastRatio([
+            Sooner(100, [12, 14]),
+            Sooner(50, []),
+            new()
+            {
+                kind = 211,
+                condition_kind = 11,
+                ratio = 500,
+            },
+        ]);
+        Assert.Equal([50, 150, 50, 150], window.RecastRatio.Zip(before, static (now, then) => now - then));
+
+        static PassiveAbilityEffectMasterVO Sooner(int ratio, List<int> skills) =>
+            new()
+            {
+                kind = 211,
+                condition_kind = 1,
+                ratio = ratio,
+                target_actions = skills,
+            };
+    }
+
+    [Fact]
     public void Enemies_can_be_read_from_a_servers_words()
     {
         SampleGame.LogIn();

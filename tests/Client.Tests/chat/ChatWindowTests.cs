@@ -96,8 +96,25 @@ public class ChatWindowTests : OnlineTest
     {
         OpenChat();
         Write("　 ");
-        Play(0.5);
+        PlayUntil(() => Input.Text.Length == 0);
         Assert.Empty(Public());
+    }
+
+    /// <summary>Nobody can speak there, and what comes from there concerns nobody.</summary>
+    [Fact]
+    public void A_kind_that_the_chat_does_not_know_is_neither_sent_nor_shown()
+    {
+        OpenChat();
+        var chat = Stage.Root.GetBelow<ChatWindow>()!;
+        chat.OnReceiveMessage(new() { message_type = 15, content = "どこから" });
+        chat.OnReceiveMessage(new() { message_type = (int)MessageVO.Kinds.System, content = "お知らせです" });
+        Frame();
+        Assert.Equal((false, true), (Shows("どこから"), Shows("お知らせです")));
+
+        chat.SetMode(MessageVO.Kinds.System);
+        Write("聞こえますか");
+        Play(0.5);
+        Assert.Equal(("聞こえますか", 0), (Input.Text, Public().Count()));
     }
 
     [Fact]

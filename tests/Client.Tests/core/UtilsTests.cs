@@ -92,9 +92,16 @@ public class UtilsTests : GameTest
         node.SetEulerAnglesZ(10);
         node.LerpEulerAnglesZ(350, 0.5f);
         Assert.Equal((0f, -90f), (MathF.Round(node.StageTurn, 3), MathF.Round(node.Turn, 3)));
+        // From -10, which is 350, to 350.
+        node.SetEulerAnglesZ(-10);
+        node.SmoothStepEulerAnglesZ(350, 0.5f);
+        Assert.Equal(350, node.StageTurn, 0.01f);
+        node.SetEulerAnglesZ(0);
+        node.LerpRotate(270, 0.5f);
+        Assert.Equal(-45, node.StageTurn, 0.01f);
         node.SetPosition(0, 0);
         node.LookAt2D(new Vector2(0, 5), angle: 10);
-        node.AddPositionX(10);
+        node.AddLocalPositionX(10);
         Assert.Equal((100f, -2f, 10f), (MathF.Round(node.StageTurn), MathF.Round(node.StagePosition.X), MathF.Round(node.StagePosition.Y)));
     }
 

@@ -39,6 +39,15 @@ public class MasterStoreTests
         Assert.Equal(message, Assert.Throws<MasterKeyException>(() => RecordBinder.Read<MasterVO>(json).Initialize()).Message);
 
     [Fact]
+    public void A_bad_key_further_down_leaves_the_title_its_new_place()
+    {
+        using var world = new TestWorld();
+        const string rows = """{ "title_back_ground_masters": [{ "code": "snow" }], "msg_masters": [{ "code": "a" }, { "code": "a" }] }""";
+        Assert.Throws<MasterKeyException>(static () => RecordBinder.Read<MasterVO>(rows).Initialize());
+        Assert.Equal(["snow"], TitleBackGround.Instance.titleBGs.Keys);
+    }
+
+    [Fact]
     public void Before_a_load_each_read_gives_another_empty_store()
     {
         MasterAsset.Instance = new MasterAsset();

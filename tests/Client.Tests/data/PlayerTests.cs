@@ -31,6 +31,10 @@ public class PlayerTests
 
         RecordBinder.Read<PlayerVO>("""{ "id": 1, "display_id": "new", "badge": { "present": 3 }, "all_parties": [{ "kind": 1 }] }""");
         Assert.Equal(("new", 3, 1), (LoginID.Instance.display_id, world.Core.badgeVO!.presentProperty.Value, world.Core.partyVOs.Count));
+
+        // As a rival, he comes with his name alone.
+        RecordBinder.Read<PlayerVO>("""{ "id": 1, "name": "私" }""");
+        Assert.Equal((3, 1), (world.Core.badgeVO!.presentProperty.Value, world.Core.partyVOs.Count));
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using Client.Tests.data;
 using Newtonsoft.Json.Linq;
+using Orvane.Core;
 using Orvane.Proxy.Faye;
 using Orvane.VO;
 
@@ -30,14 +31,36 @@ public sealed class EventHandlerTests : IDisposable
         Assert.Equal([7], Assert.Single(player.key_rings).passiveAbilityCodes);
         Tell("destroy_key_ring", """{ "id": 4 }""");
         Assert.Empty(player.key_rings);
+    }
 
-        static void Tell(string command, string info) =>
-            _ = new PlayerEventHandler(
-                new JObject
-                {
-                    ["data"] = new JObject { ["command"] = command, ["info"] = JObject.Parse(info) },
-                }
-            );
+    /// <summary>Whoever delivers the news logs what was wrong with it.</summary>
+    [Fact]
+    public void News_that_lacks_something_changes_nothing()
+    {
+        var player = world.Core.playerVO;
+        LoginID.Instance.uuid = "known";
+        player.ap = 7;
+        foreach (
+            var (command, info) in new[]
+            {
+                ("update_uuid", "{}"),
+                ("update_uuid", """{ "uuid": null }"""),
+                ("update_ap", """{ "ap": 3 }"""),
+                ("update_block", """{ "sender_id": 1 }"""),
+                ("update_achievement", "{}"),
+            }
+        )
+            Assert.Throws<FormatException>(() => Tell(command, info));
+        Assert.Equal(("known", 7, 0, 0), (LoginID.Instance.uuid, player.ap, player.blocked_players.Count, player.achievements.Count));
+
+        List("""{ "command_type": "new", "id": 1, "published_time": 5, "comment": "急募", "raid_code": "moth" }""");
+        Assert.Throws<FormatException>(() => List("""{ "command_type": "update_comment", "matching_id": 1, "published_time": "7.5" }"""));
+        Assert.Equal("急募", Room.comment);
+        world.Core.currentMatchingVO = RecordBinder.Read<MatchingVO>("""{ "id": 1, "players_json": [{ "id": 5 }] }""");
+        Assert.Throws<FormatException>(() =>
+            InRoom("""{ "command_type": "set_ready", "player_id": 5, "leader_index": 2, "units": [{ "id": 8 }] }""")
+        );
+        Assert.Empty(world.Core.currentMatchingVO.FindPlayer(5)!.partyUnitVOs);
     }
 
     [Fact]
@@ -86,6 +109,14 @@ public sealed class EventHandlerTests : IDisposable
     }
 
     public void Dispose() => world.Dispose();
+
+    private static void Tell(string command, string info) =>
+        _ = new PlayerEventHandler(
+            new JObject
+            {
+                ["data"] = new JObject { ["command"] = command, ["info"] = JObject.Parse(info) },
+            }
+        );
 
     private MatchingVO Room => Assert.Single(world.Core.currentMatchingList);
 

@@ -94,6 +94,7 @@ public class PlainRepliesTests : GameTest
             static (api, told) =>
             {
                 App.core.currentBattleVO = new();
+                App.core.selectedPartyKind = (int)PartyVO.KINDS.PVP;
                 api.battleProxy.Finish(null, () => told((Result.pvp_master.code, Result.reward.winRewardItemVOs.Count)), 0);
             }
         ),

@@ -59,6 +59,32 @@ public class SecondTryTests() : WayTest(ReadyPlayer.Advanced)
         Assert.DoesNotContain(App.core.currentBattleVO!.p_battle_unitVOs, unit => unit.id == tired.id);
     }
 
+    /// <summary>His defeat there doesn't offer it yet.</summary>
+    [Fact]
+    public void In_a_lasting_tower_he_may_climb_on_in_a_row()
+    {
+        LogInAndWait();
+        TowerVO? tower = null;
+        App.proxy.towerProxy.EnterTower("code_tower_0004", 0, entered => tower = entered);
+        PlayUntil(() => tower is not null && IsFree);
+        int weakest = App.core.unitVOs.MinBy(static unit => unit.statusVO.hp)!.id;
+        App.core.selectedPartyVOs = [new() { kind = (int)PartyVO.KINDS.TOWER }];
+        App.core.selectedPartyVOs[0].party_units.Add(new() { unit_id = weakest });
+        QuestPlayer.Instance.PlaySpiralTower([weakest, 0, 0, 0], tower!, isRetry: true);
+        PlayUntil(static () => App.core.currentBattle is { HasBegun: true }, "the fight");
+        Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
+
+        PlayUntil(() => IsShown("DefeatResult") && IsFree, "the defeat");
+        Play(3);
+        Ways.Open(Place.SecondTry);
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)") && IsFree, "the party");
+        Play(1);
+
+        Assert.True(IsShown("AutoRepeatButtonGO"));
+        FightWithRecommendedParty();
+        Assert.Equal(tower!.tower_code, App.core.currentBattleVO!.towerVO!.tower_code);
+    }
+
     [Fact]
     public void In_the_special_contest_he_may_choose_another_limit()
     {

@@ -61,7 +61,9 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         AwaitRoom();
         Press(Find("ExitButton"));
         PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && App.core.currentMatchingVO is null, "the way back");
-        PlayUntil(() => Stage.Root.GetBelow<RaidRecruitingManager>() != null, "the board");
+        // At home the stamps of the day may be due.
+        PlayUntil(() => SceneLoader.Instance.currentSceneName is SceneName.Home or SceneName.LoginBonus && IsFree, "home");
+        Assert.True(Stage.Root.GetBelow<RaidRecruitingManager>() == null && !ScreenManager.isOpenAnyScreen);
 
         static IEnumerable<int> Ids(MatchingVO room) => [.. room.reactiveRaidPlayerVOs.Select(static member => member.playerVO.id)];
     }

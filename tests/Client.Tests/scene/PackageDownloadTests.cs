@@ -105,6 +105,39 @@ public sealed class PackageDownloadTests : GameTest
     }
 
     [Fact]
+    public void The_list_of_packages_comes_before_anything_is_loaded()
+    {
+        const string list = AssetBundleManager.AssetBundleManifestName;
+        bool isThere = false;
+        AssetBundleManager.DownloadManifest().Done(() => isThere = true);
+        Assert.True(AssetBundleManager.IsInDownloading(list));
+        PlayInRealTimeUntil(() => isThere);
+        Assert.Equal((false, true), (AssetBundleManager.IsInDownloading(list), AssetBundleManager.IsDownloadComplete(list)));
+        Assert.Contains(AssetBundleManager.AssetBundleManifest!, file => file.name == pictures[0]);
+    }
+
+    [Fact]
+    public void A_host_that_falls_silent_leads_to_the_title()
+    {
+        using var silent = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        silent.Start();
+        App.serverConfig.assetBundleHost = $"http://{silent.LocalEndpoint}";
+        Exception? failure = null;
+        AssetBundleManager.DownloadManifest().Done(null, reason => failure = reason);
+        using var line = silent.AcceptTcpClient();
+        Frame(29);
+        Assert.Null(failure);
+        Frame(2);
+        PlayInRealTimeUntil(() => IsShown("ConfirmDialog(Clone)"));
+        Play(0.5);
+        Assert.IsType<TimeoutException>(failure);
+        Assert.Equal("タイムアウトが発生したため、\nダウンロードを中止してタイトル画面に戻ります。", Find("MainText").Get<Label>()!.Text);
+        Tap("ConfirmButton");
+        PlayInRealTimeUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TapStart);
+        Expect("The list of packages can't be had");
+    }
+
+    [Fact]
     public void What_can_not_be_had_is_told()
     {
         var missing = FindMissing();

@@ -57,6 +57,39 @@ public class TapStartTests : GameTest
         ContentFolders.Packages = null;
     }
 
+    /// <summary>Today's packages lie beside them.</summary>
+    [Fact]
+    public void Packages_of_old_events_go_once()
+    {
+        string cache = ContentFolders.Packages = Directory.CreateTempSubdirectory("packages").FullName;
+        string[] folders = [.. new[] { "shared/event", "shared/voice", "texture2d/event" }.Select(name => Path.Combine(cache, name))];
+        foreach (bool isFirst in new[] { true, false })
+        {
+            foreach (string folder in folders)
+                Directory.CreateDirectory(folder);
+            SceneLoader.Instance.Begin("TapStart");
+            Play(0.05);
+            PictureTaker.AwaitAssets(Stage);
+            PlayUntil(() => IsShown("MainUI"), "the title");
+            Assert.Equal([!isFirst, true, true], folders.Select(Directory.Exists));
+        }
+        ContentFolders.Packages = null;
+        Directory.Delete(cache, recursive: true);
+    }
+
+    [Fact]
+    public void A_tap_beside_the_menu_closes_it_and_tells()
+    {
+        int told = 0;
+        var menu = Dialogs.New<TitleMenuDialog>();
+        menu.Initialize(() => told++);
+        DialogManager.Open(menu);
+        Play(0.5);
+        DialogManager.TapBeside();
+        Play(0.5);
+        Assert.Equal((1, false), (told, DialogManager.isOpenAnyDialog));
+    }
+
     [Fact]
     public void The_seasons_place_stands_there_from_the_first_picture_on()
     {

@@ -44,6 +44,22 @@ public class ScreenManagerTests : SceneTest
         Assert.Equal((1, false), (presses, ScreenManager.isOpenAnyScreen));
     }
 
+    /// <summary>The list of quests stays open beside the map.</summary>
+    [Fact]
+    public void The_way_back_comes_back_once_and_then_that_of_the_open_list()
+    {
+        var led = new List<string>();
+        Open("File");
+        ScreenManager.SetQuestList(() => led.Add("list"));
+        ScreenManager.instance.SetCallBackReturnAction(() => led.Add("page"), forceChange: true);
+        for (int i = 0; i < 2; i++)
+        {
+            ScreenManager.Return();
+            Loader.InvokeOnClickReturnButton();
+        }
+        Assert.Equal(["page", "list"], led);
+    }
+
     [Fact]
     public void A_question_covers_screen_and_header_until_it_is_answered()
     {

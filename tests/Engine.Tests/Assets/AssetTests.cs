@@ -57,6 +57,23 @@ public class AssetTests : StageTest
     }
 
     [Fact]
+    public void A_file_that_could_not_be_read_gets_another_try()
+    {
+        Write("icons/late.png", "not yet whole");
+        Picture? shown = null;
+        Stage.Assets.LoadPicture("icons/late", picture => shown = picture);
+        WaitFor(() => shown is not null);
+        Expect("'icons/late'; a placeholder");
+
+        File.Copy(PathOf("icons/Rice.png"), PathOf("icons/late.png"), overwrite: true);
+        shown = null;
+        Stage.Assets.LoadPicture("icons/late", picture => shown = picture);
+        WaitFor(() => shown is not null);
+        Assert.Equal(new(8, 6), shown!.Size);
+        Assert.Same(shown, Stage.Assets.Picture("icons/late"));
+    }
+
+    [Fact]
     public void A_damaged_figure_place_or_margin_is_reported_and_holds_nobody_up()
     {
         foreach (string file in new[] { "icons/slices.json", "icons/Rice.figure", "places/vault.json" })

@@ -149,6 +149,20 @@ public class DrawingOrderTests : StageTest
         Assert.Equal(SKColors.Black, display.PixelAt(568, 375));
     }
 
+    /// <summary>A text needs no size of its own.</summary>
+    [Fact]
+    public void A_gradient_runs_over_the_letters_of_a_text()
+    {
+        var word = new Node("word").Add<Label>();
+        (word.Text, word.Size, word.Colour) = ("■", 200, Colour.White);
+        word.Node.Add<Gradient>().Bottom = Colour.Black;
+        display.Show(Stage);
+        var area = word.TextArea;
+        int Red(float share) => display.PixelAt(568, 320 - (int)(area.Bottom + area.Height * share)).Red;
+        Assert.InRange(Red(0.6f), 110, 200);
+        Assert.InRange(Red(0.4f), 60, Red(0.6f) - 20);
+    }
+
     [Fact]
     public void The_frame_can_be_taken_as_a_picture()
     {

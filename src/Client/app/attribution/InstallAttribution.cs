@@ -20,11 +20,21 @@ public static class InstallAttribution
     /// <summary>Hears of every event, sent or not.</summary>
     public static event Action<string, IReadOnlyDictionary<string, string>>? Happened;
 
+    /// <summary>Tells the service that the game has started, by which it counts new players. No milestone: nobody else hears of it.</summary>
+    public static void Start() => Tell("start", new Dictionary<string, string>());
+
     public static void SetCustomerUserId(string identifier) => customer = identifier;
 
     public static void SendEvent(string name, IReadOnlyDictionary<string, string> values)
     {
         Happened?.Invoke(name, values);
+        Tell(name, values);
+    }
+
+    private static string customer = "";
+
+    private static void Tell(string name, IReadOnlyDictionary<string, string> values)
+    {
         if (Host is null)
             return;
         var body = new JObject
@@ -37,6 +47,4 @@ public static class InstallAttribution
         var headers = new Dictionary<string, string> { ["Content-Type"] = "application/json", ["Authorization"] = DeveloperKey };
         ServerRequest.Start(Host + "/events", headers, System.Text.Encoding.UTF8.GetBytes(body.ToString(Formatting.None)));
     }
-
-    private static string customer = "";
 }

@@ -13,9 +13,34 @@ namespace Orvane.Util;
 /// <param name="command">What shows a note; it gets the title and the text as its last two arguments.</param>
 public sealed class DesktopNotifier(string folder, params string[] command) : INotifier
 {
+    /// <summary>
+    /// Where the numbers of shown notes are kept, by which they can be taken away; null where the desktop gives none. The command is asked for the number
+    /// with a first argument "--print-id".
+    /// </summary>
+    public string? NumbersFolder { get; init; }
+
+    /// <summary>What takes a shown note away; its number is added to the last argument.</summary>
+    public string[] Closing { get; init; } = [];
+
     /// <summary>The way of this desktop; null when it has none that we know.</summary>
     public static DesktopNotifier? OfThisDesktop(string folder) =>
-        OperatingSystem.IsLinux() ? new(folder, "notify-send", "--app-name=" + title)
+        OperatingSystem.IsLinux()
+            ? new(folder, "notify-send", "--app-name=" + title)
+            {
+                // The numbers hold as long as the desktop's session, and so does this folder.
+                NumbersFolder = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is { Length: > 0 } session
+                    ? Path.Combine(session, "luminart-notes")
+                    : null,
+                Closing =
+                [
+                    "dbus-send",
+                    "--session",
+                    "--dest=org.freedesktop.Notifications",
+                    "/org/freedesktop/Notifications",
+                    "org.freedesktop.Notifications.CloseNotification",
+                    "uint32:",
+                ],
+            }
         : OperatingSystem.IsMacOS() ? new(folder, "osascript", "-e", "on run note", "-e", macNote, "-e", "end run")
         : null;
 
@@ -24,10 +49,14 @@ public sealed class DesktopNotifier(string folder, params string[] command) : IN
         try
         {
             Directory.CreateDirectory(folder);
-            string ticket = Path.Combine(folder, $"{id}-{Guid.NewGuid():N}");
+            string name = $"{id}-{Guid.NewGuid():N}";
+            string ticket = Path.Combine(folder, name);
             File.WriteAllText(ticket, text);
+            if (NumbersFolder is not null)
+                Directory.CreateDirectory(NumbersFolder);
+            string number = NumbersFolder is null ? "" : Path.Combine(NumbersFolder, name);
             long due = App.Clock.GetUtcNow().ToUnixTimeSeconds() + delaySeconds;
-            string[] arguments = ["-c", wait, "note", ticket, due.ToString(CultureInfo.InvariantCulture), .. command, title, text];
+            string[] arguments = ["-c", wait, "note", ticket, due.ToString(CultureInfo.InvariantCulture), number, .. command, title, text];
             Process.Start(new ProcessStartInfo("/bin/sh", arguments) { WorkingDirectory = "/" })?.Dispose();
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or Win32Exception)
@@ -51,8 +80,24 @@ public sealed class DesktopNotifier(string folder, params string[] command) : IN
         }
     }
 
-    /// <summary>Notes that are shown belong to the desktop, which puts them away itself.</summary>
-    public void Clear(int id) { }
+    public void Clear(int id)
+    {
+        if (!Directory.Exists(NumbersFolder))
+            return;
+        try
+        {
+            foreach (string file in Directory.EnumerateFiles(NumbersFolder, $"{id}-*"))
+            {
+                if (uint.TryParse(File.ReadAllText(file), CultureInfo.InvariantCulture, out uint number))
+                    Process.Start(Closing[0], [.. Closing[1..^1], Closing[^1] + number]).Dispose();
+                File.Delete(file);
+            }
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or Win32Exception)
+        {
+            Log.Warning($"Shown notes can't be taken away: {failure.Message}");
+        }
+    }
 
     private const string title = "ルミナート";
     private const string macNote = "display notification (item 2 of note) with title (item 1 of note)";
@@ -64,12 +109,17 @@ public sealed class DesktopNotifier(string folder, params string[] command) : IN
     private const string wait = """
         trap '' HUP
         exec </dev/null >/dev/null 2>&1
-        ticket=$1 due=$2
-        shift 2
+        ticket=$1 due=$2 number=$3
+        shift 3
         while [ -e "$ticket" ] && [ "$(date +%s)" -lt "$due" ]; do
             left=$((due - $(date +%s)))
             sleep $((left > 20 ? 20 : left > 0 ? left : 0))
         done
-        rm "$ticket" && exec "$@"
+        rm "$ticket" || exit
+        [ "$number" ] || exec "$@"
+        show=$1
+        shift
+        # An older command knows no numbers, and shows nothing when it is asked for one.
+        "$show" --print-id "$@" >"$number" || { rm "$number"; exec "$show" "$@"; }
         """;
 }

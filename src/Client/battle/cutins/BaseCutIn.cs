@@ -10,6 +10,9 @@ public class BaseCutIn : Component
     /// <summary>Seconds until the skill itself may follow.</summary>
     public virtual float animationDuration => _cutIn.Seconds;
 
+    /// <summary>The same for what its animation would go on to: nothing follows it.</summary>
+    public float animationNextDuration => 0;
+
     public void Play(UnitVO unit, ActiveAbilityMasterVO skill)
     {
         Node.Active = true;
@@ -18,6 +21,9 @@ public class BaseCutIn : Component
         _namePlate.Active = isGuest;
         _nameText.Text = isGuest ? unit.player_name + "さん" : "";
     }
+
+    /// <summary>Takes only the fighter away; the band and its words stay. Nothing calls it yet.</summary>
+    public void AnimationUnitHide() => _cutIn.HideFighter();
 
     public virtual void Stop()
     {

@@ -11,14 +11,18 @@ public sealed class CrossBurstCutIn : BaseCutIn
     public void Join(UnitVO unit, ActiveAbilityMasterVO skill, int stage)
     {
         Node.Active = true;
-        _namePlate.Active = false;
+        _namePlate.Active = _xBurstFCDamage.Node.Active = false;
         string worth = $"×{(stage < 2 ? skill.chain_bonus1 : skill.chain_bonus2) / 100f + 1}";
         string before = stage < 2 ? "×1.0" : _damages[^1].Text;
         var members = earlier.Take(stage < 2 ? 1 : _cards.Length - 1).Append(unit).ToList();
         for (int i = 0; i < _cards.Length; i++)
             _cards[i].Show(i < members.Count ? Stage.Assets.Picture(PictureOf(members[i])) : null);
-        (_damages[0].Text, _damages[^1].Text) = (before, worth);
-        next = () => Play(unit, skill);
+        (_damages[0].Text, _damages[^1].Text, _xBurstFCDamage.Text) = (before, worth, worth);
+        next = () =>
+        {
+            Play(unit, skill);
+            _xBurstFCDamage.Node.Active = true;
+        };
         _string.Play(members.Count < _cards.Length ? "2Cutin" : "3Cutin");
     }
 
@@ -49,6 +53,10 @@ public sealed class CrossBurstCutIn : BaseCutIn
     /// <summary>What the chain was worth, and what it is worth now.</summary>
     [Bound]
     private Label[] _damages = null!;
+
+    /// <summary>The latter once more, beside the fighter on his band.</summary>
+    [Bound]
+    private Label _xBurstFCDamage = null!;
 
     private readonly List<UnitVO> earlier = [];
     private Action? next;

@@ -78,7 +78,9 @@ public sealed partial class BattleEffectManager
     {
         if (chain != null)
             chain.Node.Destroy();
-        chain = null;
+        if (steering != null)
+            _cameraController.ReturnToDefault();
+        (chain, steering) = (null, null);
     }
 
     /// <summary>Before the picture closes in: afterwards the place lies elsewhere on the stage.</summary>
@@ -87,6 +89,12 @@ public sealed partial class BattleEffectManager
 
     /// <summary>The blow that ends the battle: a cut through the picture, and pages that whirl away.</summary>
     public void ShowLastBlow() => _lastBlow.Active = true;
+
+    protected override void OnLateUpdate()
+    {
+        if (steering != null)
+            Steer(chain!, steering!);
+    }
 
     [Bound]
     private Node _lastBlow = null!;
@@ -121,6 +129,9 @@ public sealed partial class BattleEffectManager
     private const double betweenStrikes = 0.07;
 
     private Figure? chain;
+
+    /// <summary>A part of the effect that says where the camera looks and how close; most have none.</summary>
+    private Node? steering;
     private Routine? gathering;
 
     private IEnumerator<Wait> Gather(FigureSheet sheet, UnitChip caster)
@@ -147,7 +158,11 @@ public sealed partial class BattleEffectManager
         figure.Sheet = sheet;
         figure.Speed = speed;
         (ChainEffectSecond, SecondsUntilFelt) = (figure.LengthOf(burstClip) / speed, figure.EffectOf(burstClip) / speed);
-        _cameraController.ReturnToDefault(goingBack);
+        steering = figure.Part("screen_control");
+        if (steering == null)
+            _cameraController.ReturnToDefault(goingBack);
+        else
+            _cameraController.DisposeTween();
         figure.OnEffect(BringLightBack);
         figure.Play(burstClip, ended: () =>
         {
@@ -155,6 +170,14 @@ public sealed partial class BattleEffectManager
                 ClearPlayingChainEffect();
             onComplete?.Invoke();
         });
+    }
+
+    /// <summary>The picture moves and closes in; the effect itself goes on filling it.</summary>
+    private void Steer(Figure effect, Node part)
+    {
+        _cameraController.UpdateCameraTransform(-part.Position, 1 / part.Scale.X);
+        effect.Node.Position = _effects.FromStage(Vector2.Zero);
+        effect.Node.Scale = new(MathF.CopySign(_cameraController.Size, effect.Node.Scale.X), _cameraController.Size);
     }
 
     private void BringLightBack() => Tween.Opacity(_darkness, 0, darkens).Start();

@@ -50,7 +50,15 @@ public sealed partial class BattleUnitManager
         return Resistances.Of(target, attribute) + status - 500 is >= 0 and < 500;
     }
 
-    public void PlayEffect(string? abilityCode, int unitType, BattleUnitBase targetUnit, bool isAnotherEffect, bool isSilent = false)
+    /// <param name="showAll">In the middle of the field, for all who are there. So far everybody who is hit shows it himself.</param>
+    public void PlayEffect(
+        string? abilityCode,
+        int unitType,
+        BattleUnitBase targetUnit,
+        bool showAll,
+        bool isAnotherEffect,
+        bool isSilent = false
+    )
     {
         if (!MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(abilityCode ?? "", out var ability))
             return;
@@ -66,7 +74,7 @@ public sealed partial class BattleUnitManager
                     : ability.effect_flip_path
                 : "";
         bool isHelp = isAnotherEffect ? (TargetKinds)GetAnotherEffectUnitKind(ability) < TargetKinds.EnemyOne : ability.isForFriends;
-        targetUnit.ShowEffect(effect, isOwnSide && !isFlipped, ability, flipPath, isSilent: isSilent, isHelp: isHelp);
+        targetUnit.ShowEffect(effect, showAll, isOwnSide && !isFlipped, ability, flipPath, isSilent: isSilent, isHelp: isHelp);
     }
 
     private void ShowSkillEffect(ActionResultVO result, bool isSpecial, bool showEffect, bool isSilent, bool isAnotherEffect)
@@ -100,9 +108,9 @@ public sealed partial class BattleUnitManager
     private void ShowEffectOf(ActionResultVO result, BattleUnitBase target, bool isAnotherEffect, bool isSilent)
     {
         if (string.IsNullOrEmpty(result.ability_code))
-            target.ShowEffect("", false, null, "");
+            target.ShowEffect("", showAll: false, isReverse: false, null, "");
         else
-            PlayEffect(result.ability_code, result.unit_type, target, isAnotherEffect, isSilent);
+            PlayEffect(result.ability_code, result.unit_type, target, showAll: false, isAnotherEffect, isSilent);
     }
 
     private static bool IsSameTarget(ActionResultVO one, ActionResultVO other) =>

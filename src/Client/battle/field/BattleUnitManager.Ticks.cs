@@ -12,9 +12,9 @@ public sealed partial class BattleUnitManager
         var view = Sync(a_info.actor);
         if (view == null)
             return;
-        _popNumEmitter.PopRegeneration(a_info.value, view, isMagic: false);
+        _popNumEmitter.PopRecoveryHP(a_info.value, view);
         if (!string.IsNullOrEmpty(a_info.ability_code))
-            PlayEffect(a_info.ability_code, a_info.actor.unit_type, view, isAnotherEffect: true);
+            PlayEffect(a_info.ability_code, a_info.actor.unit_type, view, showAll: false, isAnotherEffect: true);
     }
 
     public void MpHot(HotDotInfo a_info)
@@ -22,7 +22,7 @@ public sealed partial class BattleUnitManager
         var view = Sync(a_info.actor);
         if (view == null)
             return;
-        _popNumEmitter.PopRegeneration(a_info.value, view, isMagic: true);
+        _popNumEmitter.PopRecoveryMP(a_info.value, view);
         Utils.Log($"MPリジェネ: {view.unitName}が{a_info.value} MP回復\n");
     }
 

@@ -3,6 +3,7 @@ using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.Unit;
@@ -30,7 +31,8 @@ public sealed class PopNumEmitter : Component
             tick is { value: 0, actor.real_barrier_hp: > 0 } ? BarrierOf(target)
                 : isBleeding ? "出血"
                 : isDot ? "毒"
-                : ""
+                : "",
+            !isBleeding && IsAside(target) ? smallSize : 1
         );
         foreach (var mine in tick.actor.effect_infos?.SelectMany(static effect => effect.mine_effects) ?? [])
         foreach (int value in mine.hp_value)
@@ -38,10 +40,6 @@ public sealed class PopNumEmitter : Component
     }
 
     public void PopRecoveryHP(int value, BattleUnitBase target) => Pop(healed, value, target);
-
-    /// <summary>What comes back by itself, again and again, stands back behind blows.</summary>
-    public void PopRegeneration(int value, BattleUnitBase target, bool isMagic) =>
-        Pop(isMagic ? charged : healed, value, target, size: tinySize);
 
     public void PopRecoveryMP(int value, BattleUnitBase target) => Pop(charged, value, target);
 
@@ -185,11 +183,10 @@ public sealed class PopNumEmitter : Component
     private void PopHit(ActionResultVO result, BattleUnitBase target, int value, string word, bool isSpecial)
     {
         float strength = StrengthOf(result) * (result.critical ? 1.5f : 1);
-        bool isAside = target is PlayerBattleUnit { party_index: > 0 };
         // Of several hits the sum is the largest.
         float size =
             isSpecial && result.hp_value.Count < 2 ? SizeOfSpecial(strength)
-            : isAside
+            : IsAside(target)
                 ? strength > 1 ? 1
                     : smallSize
             : strength > 1 ? largeSize
@@ -203,9 +200,15 @@ public sealed class PopNumEmitter : Component
             word,
             size,
             ColourOf(result),
-            isFromBehind ? translucent : 1
+            isFromBehind ? translucent : 1,
+            word.Length > 0 && result is { weapon_weaknes_raito: > 1, weapon_attr: >= 1 }
+                ? UnitKindIcon.GetKindTexture(result.weapon_attr)
+                : null
         );
     }
+
+    /// <summary>The parties behind the first have smaller numbers, as they are smaller themselves.</summary>
+    private static bool IsAside(BattleUnitBase target) => target is PlayerBattleUnit { party_index: > 0 };
 
     /// <summary>How far the target suits whoever strikes.</summary>
     private static float StrengthOf(ActionResultVO result) => result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito;
@@ -215,7 +218,6 @@ public sealed class PopNumEmitter : Component
     /// <summary>What the parties behind the first deal does not cover what that one does.</summary>
     private const float translucent = 180 / 255f;
 
-    private const float tinySize = 0.7f;
     private const float smallSize = 0.8f;
     private const float largeSize = 1.1f;
     private const float largestSize = 1.3f;
@@ -285,11 +287,12 @@ public sealed class PopNumEmitter : Component
         string word = "",
         float size = 1,
         Colour? colour = null,
-        float opacity = 1
+        float opacity = 1,
+        Picture? weapon = null
     )
     {
         var number = kind.Take();
-        number.Fly(value, PlaceOver(target), word, size, colour, opacity);
+        number.Fly(value, PlaceOver(target), word, size, colour, opacity, weapon);
         Settle(number);
     }
 

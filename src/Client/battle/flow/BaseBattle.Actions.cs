@@ -41,7 +41,8 @@ public abstract partial class BaseBattle
             return;
         if ((string?)info["rejected_cmd"] is "ability_enemy" or "ability_player")
         {
-            uiManager.isFlarecast = IsSpecialSkill;
+            // While a rival's is shown the flag is off, and stays so.
+            uiManager.isFlarecast &= IsSpecialSkill;
             EndOrder(unitManager!.GetBattleUnit(InfoReader.ReadUnit(info["actor"])));
         }
         else if (uiManager.isFlarecast)

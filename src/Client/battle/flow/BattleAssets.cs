@@ -29,6 +29,8 @@ public sealed partial class BattleAssets
                     loadedAssetsBeforeBattle[name] = asset;
             onFinish();
             Utils.Log($"Load time:{Stage.Current.Clock.Real - start}");
+            // Nobody waits for these: a line that is not there yet comes when it is said.
+            LoadAssetBundlesAsync(App.proxy.battleProxy.voicePaths, static _ => { });
         });
     }
 
@@ -44,6 +46,13 @@ public sealed partial class BattleAssets
                     Utils.LogError(name + "がAssetBundleに登録されていません");
             callback();
         });
+    }
+
+    /// <param name="callback">Runs once for each, as it arrives.</param>
+    public void LoadAssetBundlesAsync(List<string> assetBundleNames, Action<object> callback)
+    {
+        foreach (string name in assetBundleNames)
+            LoadAssetBundleAsync(name, callback);
     }
 
     public IDisposable? LoadAssetBundleAsync(string assetBundleName, Action<object>? callback = null) =>

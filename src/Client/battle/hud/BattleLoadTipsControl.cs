@@ -29,8 +29,7 @@ public sealed class BattleLoadTipsControl : Component
             dotList.Add(_dotBase.Create(_dotBaseParent).Get<Toggle>()!);
         }
         Node.Active = true;
-        _loadingIcon.Active = true;
-        _loadingfinishIcon.Active = false;
+        _loadingIcon.Active = _scrollView.Node.Active = true;
         _scrollView.Initialize(PageUpdate);
         _scrollView.Enabled = enemys.Count > 1;
         PageUpdate(1);
@@ -47,7 +46,6 @@ public sealed class BattleLoadTipsControl : Component
         if (callback is null)
             return;
         _loadingIcon.Active = false;
-        _loadingfinishIcon.Active = true;
         Leave();
     }
 
@@ -91,6 +89,7 @@ public sealed class BattleLoadTipsControl : Component
     [Bound]
     private Node _loadingIcon = null!;
 
+    /// <summary>The button that begins the battle; it leaps when that begins by itself, too.</summary>
     [Bound]
     private Node _loadingfinishIcon = null!;
 
@@ -123,8 +122,8 @@ public sealed class BattleLoadTipsControl : Component
     {
         for (int i = 0; i < dotList.Count; i++)
             dotList[i].IsOn = i == page - 1;
-        _leftArrow.Node.Active = page > 1;
-        _rightArrow.Node.Active = page < dotList.Count;
+        _leftArrow.Node.Active = !buttonPushed && page > 1;
+        _rightArrow.Node.Active = !buttonPushed && page < dotList.Count;
     }
 
     private void OnClickArrow(bool isLeft) => _scrollView.TweenOutScrollContent(tweenToRight: isLeft);
@@ -141,6 +140,8 @@ public sealed class BattleLoadTipsControl : Component
     {
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.DECIDE);
         _loadingfinishIcon.Get<Animator>()!.Play("load_finish_push");
+        _scrollView.Node.Active = false;
+        PageUpdate(_scrollView.page);
         yield return Wait.Seconds(closingSeconds);
         var callback = this.callback;
         this.callback = null;

@@ -68,7 +68,7 @@ public sealed partial class BattleUIManager
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.unitAppear);
         StartRoutine(units.UnitBattleStartMotionIn());
         yield return Wait.Seconds(0.2);
-        StartRoutine(introAndEffect.PlayIntroOperation());
+        introAndEffect.PlayIntroOperation();
         units.PartyBattleStartMotionIn();
         yield return Wait.Seconds(1.2);
         units.UpperDataView();

@@ -10,6 +10,13 @@ public sealed partial class BattleUIManager
 
     public void InitRestEnemyNum(int n) => _battleHeader.InitRestEnemyNum(n);
 
+    /// <summary>One enemy fewer; the time stops with the last. Nothing calls it yet.</summary>
+    public void DecrimentEnemyNum()
+    {
+        if (_battleHeader.DecrimentEnemyText())
+            PauseBattleTimer();
+    }
+
     public void ChangeWaveNum() => _battleHeader.DecrimentWaveText();
 
     public void SetNumImage() => waveFade.SetNumImage(_battleHeader.nowWaveNum, _battleHeader.maxWaveNum);

@@ -34,6 +34,9 @@ public sealed partial class BattleUIManager
 
     public void OnMaxSpecialPoint() => lessons.GaugeFilled();
 
+    /// <inheritdoc cref="FaceManager.PvpSkillEnd"/>
+    public void SetPvPSkillExec(bool isPlayer) => faceManager.PvpSkillEnd(isPlayer);
+
     public void OnPvPenemyMaxSpecialPoint() => faceManager.OnPvPEnemyMaxSpecialPoint();
 
     /// <summary>Fighters can have a gauge of their own, which only some battle servers fill. Nothing opens it yet.</summary>

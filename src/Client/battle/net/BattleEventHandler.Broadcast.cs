@@ -28,6 +28,7 @@ public sealed partial class BattleEventHandler
                 battle.FaildCommand((JObject)info!);
                 break;
             case "buff_notify":
+                _ = InfoReader.Needed(info, "actor");
                 battle.BuffNotify(InfoReader.ReadBuff(info));
                 break;
             case "hot":
@@ -46,13 +47,13 @@ public sealed partial class BattleEventHandler
                 battle.Bleeding(InfoReader.ReadTick(info!));
                 break;
             case "delay_damage_time":
-                battle.DelayDamageTime(InfoReader.ReadUnit(info!["actor"]), (int)info["value"]!);
+                battle.DelayDamageTime(InfoReader.ReadUnit(InfoReader.Needed(info, "actor")), (int)info!["value"]!);
                 break;
             case "hp_burst":
                 battle.HpBurst(InfoReader.ReadBurst(info!));
                 break;
             case "instant_death":
-                battle.InstantDeath(InfoReader.ReadUnit(info!["actor"]), (string?)info["ability_code"]);
+                battle.InstantDeath(InfoReader.ReadUnit(InfoReader.Needed(info, "actor")), (string?)info!["ability_code"]);
                 break;
             case "sync_hate":
                 battle.SyncHate(InfoReader.List(info, InfoReader.ReadUnit));
@@ -73,7 +74,7 @@ public sealed partial class BattleEventHandler
                 battle.PrepareStance(InfoReader.ReadStance(info!));
                 break;
             case "prevent_stance":
-                battle.PreventStance(JsonFields.Read<StancePreventInfo>(info));
+                battle.PreventStance(InfoReader.ReadStanceEnd(info!));
                 break;
             case "breaking_ability_barrier":
                 battle.BreakAbilityBarrier((int)info!["battle_index"]!);

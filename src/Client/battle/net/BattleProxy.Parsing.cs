@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Lessons;
 
 namespace Orvane.Proxy;
 
@@ -35,6 +36,26 @@ public sealed partial class BattleProxy
                 AddSelfBattlePartiesTo(battle, isRaid, isSpScoreAttack);
             callback?.Invoke();
         });
+        GatherVoices(battle);
+    }
+
+    /// <summary>What the fighters may say in the battle that was begun last, by package name.</summary>
+    public List<string> voicePaths { get; } = [];
+
+    private void GatherVoices(BattleVO battle)
+    {
+        bool isFirst = battle.quest_code == LessonBattle.First;
+        var fighters = battle.battle_partyVOs.SelectMany(static party => party.unitVOs).Select(static unit => unit.unit_code).ToHashSet();
+        voicePaths.Clear();
+        voicePaths.AddRange(
+            App.core.voiceMasters.Where(line =>
+                    !string.IsNullOrEmpty(line.number)
+                    && fighters.Contains(line.unit_code)
+                    && (isFirst ? line.IsNotIgnoreInTutorial : line.IsBattleKind)
+                )
+                .Select(static line => line.voice_path)
+                .Distinct()
+        );
     }
 
     public void SetBattleStart(BattleVO vo, JToken json, Action? callback)

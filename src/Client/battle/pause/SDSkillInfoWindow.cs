@@ -1,5 +1,7 @@
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
+using Orvane.VO;
+using static BattleServer.PassiveAbilityConst;
 
 namespace Orvane.SceneController;
 
@@ -12,6 +14,7 @@ public sealed class SDSkillInfoWindow : Component
         foreach (var skill in unit.unitVO.specialActiveAbilityMasterVOs)
             Dialogs.New<SDFlarecastInfo>(_specials).Initialize(skill);
         SetAbilityIcon();
+        InitRecastFromAbilityAndWeapon();
     }
 
     /// <summary>Draws the skills as they are now.</summary>
@@ -28,8 +31,50 @@ public sealed class SDSkillInfoWindow : Component
         }
     }
 
+    /// <summary>
+    /// How much shorter the leader and weapons make the recast of each skill, per mille. Nothing shows it yet: the recast that the engine tells is
+    /// shorter already.
+    /// </summary>
+    public IReadOnlyList<int> RecastRatio => recastRatio;
+
+    public void InitRecastFromAbilityAndWeapon()
+    {
+        Array.Clear(recastRatio);
+        SetPassiveEffect();
+        SetWeaponEffect();
+    }
+
+    public void SetPassiveEffect()
+    {
+        if (unit!.info.LeaderPassive is { } leader && leader.IsPassiveTarget(unit.unitVO))
+            UpdateRecastRatio(leader.effects);
+    }
+
+    public void SetWeaponEffect()
+    {
+        foreach (var weapon in unit!.unitVO.weaponVOs)
+        foreach (var slot in weapon.weapon_passive_abilities)
+            if (slot.currentPassiveAbilityMasterVO is { } passive)
+                UpdateRecastRatio(passive.effects);
+    }
+
+    /// <summary>Counts those that hold from the battle's start. One that names no skill is for all.</summary>
+    public void UpdateRecastRatio(List<PassiveAbilityEffectMasterVO> effects)
+    {
+        foreach (var effect in effects)
+        {
+            if (effect is not { kind: (int)EFFECT_KINDS.recast, condition_kind: (int)CONDITION_KIND.battle_start })
+                continue;
+            for (int i = 0; i < recastRatio.Length; i++)
+                if (effect.target_actions is not { Count: > 0 } skills || skills.Contains(firstSkill + i))
+                    recastRatio[i] += effect.ratio;
+        }
+    }
+
     protected override void OnUpdate()
     {
+        if (unit == null)
+            return;
         var skills = unit!.unitVO.settedActiveAbilityVOs;
         for (int i = 0; i < Math.Min(skills.Count, _coins.Length); i++)
             _coins[i].Recover(skills[i].left_msec / 1000f, skills[i].CurrentMaxRecast);
@@ -41,5 +86,9 @@ public sealed class SDSkillInfoWindow : Component
     [Bound]
     private Node _specials = null!;
 
+    /// <summary>Rows number the skills from here on.</summary>
+    private const int firstSkill = 11;
+
+    private readonly int[] recastRatio = new int[4];
     private PlayerBattleUnit? unit;
 }

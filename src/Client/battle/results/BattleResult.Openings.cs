@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.Util;
 using Orvane.VO;
 
@@ -48,6 +49,7 @@ public sealed partial class BattleResult
                 Events = [events],
                 IsBossStep = battleVO.towerVO?.currentTowerStepMasterVO?.step_rank == true,
                 WinUnitCode = winUnitCode,
+                TeachesEquipment = battleVO.quest_code == TutorialDatas.TUTORIAL_RAID_CODE,
                 IsRankedIn = result.time_attack_ranking_in,
                 Report = result.battleReportVO is { players.Count: > 1 } report ? report : null,
                 AsksForReview = battleVO.quest_code == reviewQuest && events.Count == 0 && !PlayerVO.IsSBPSUser,

@@ -11,6 +11,7 @@ public sealed class DamageRankingResult : ResultBody
     /// <param name="best">What the player had reached before.</param>
     public void Initialize(UnitVO? unit, EnemyUnitMasterVO beast, long totalDamage, long best, List<RewardItemVO> rewards)
     {
+        Reset();
         _beast.Set(beast);
         (featured, this.totalDamage, this.best, this.rewards) = (unit, totalDamage, best, rewards);
         _currentTotalDamageText.Value = 0;

@@ -10,11 +10,21 @@ public sealed class DropItemAndExpResult : ResultBody
 {
     public void Initialize(ResultRewards rewards)
     {
+        Reset();
         this.rewards = rewards;
         expResult = rewards.Report is null ? _unitExpResult : _raidExpResult;
         expResult.Initialize(rewards);
         _rewardPage.Clear();
         _rankInGO.Active = false;
+    }
+
+    /// <summary>The chest jumps and opens, and goes.</summary>
+    public IEnumerator<Wait> ShowDropAnim()
+    {
+        chest.Node.Active = true;
+        chest.Play("drop");
+        yield return StartRoutine(Last(chest.Length));
+        chest.Node.Active = false;
     }
 
     protected override IEnumerator<Wait> Steps()
@@ -31,8 +41,15 @@ public sealed class DropItemAndExpResult : ResultBody
         _rankInGO.Active = rewards.IsRankedIn;
         yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.END_EXP));
 
+        if (rewards.FillsChest)
+        {
+            state = BattleResult.ANIMATIONSTATE.TREASURE_DROP;
+            yield return StartRoutine(ShowDropAnim());
+        }
         if (rewards.Drops.Count > 0)
             yield return StartRoutine(ShowOp());
+        if (rewards.TeachesEquipment)
+            yield return StartRoutine(TellOfEquipment());
         if (rewards.NewUnits.Count > 0 && !autoClose)
             yield return StartRoutine(Introduce());
         if (rewards.Firsts.Count + rewards.NewUnits.Count > 0)
@@ -95,7 +112,7 @@ public sealed class DropItemAndExpResult : ResultBody
     {
         if (rewards.IsNothing && rewards.NoteOnNothing.Length > 0)
             _rewardPage.Show(rewards.Title, rewards.NoteOnNothing, []);
-        if (rewards.Drops.Count == 0)
+        if (!rewards.FillsChest)
             return;
         _rewardPage.Show(rewards.Title, "戦利品の箱が届いています", []);
         chest.Node.Active = true;
@@ -103,11 +120,6 @@ public sealed class DropItemAndExpResult : ResultBody
 
     private IEnumerator<Wait> ShowOp()
     {
-        state = BattleResult.ANIMATIONSTATE.TREASURE_DROP;
-        chest.Play("drop");
-        yield return StartRoutine(Last(chest.Length));
-        chest.Node.Active = false;
-
         var drops = Merge(rewards.Drops);
         var kept = drops.FindAll(static item => item.dropKind != sentToPresents);
         if (kept.Count > 0)
@@ -120,6 +132,13 @@ public sealed class DropItemAndExpResult : ResultBody
             yield break;
         _rewardPage.Show("ドロップ報酬", "装備品の所持数が上限に達しているため、プレゼントボックスに送りました", sent);
         yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.END_SHOW_ITEM));
+    }
+
+    private static IEnumerator<Wait> TellOfEquipment()
+    {
+        bool isOver = false;
+        GetItemDialog.GoOn(() => isOver = true, isTutorial: true);
+        yield return Wait.Until(() => isOver);
     }
 
     /// <summary>Those who join have something to say before they stand in a list.</summary>

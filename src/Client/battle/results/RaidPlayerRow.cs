@@ -10,6 +10,7 @@ public sealed class RaidPlayerRow : Component
     public void Show(PlayerVOBase? player, int damage, int rank)
     {
         _medal.Picture = Stage.Assets.Picture("controls/medal-" + rank);
+        _crown.Active = _firstEff.Active = rank == 1;
         _damageNum.Value = damage;
         _userName.Text = player?.name ?? "";
         _crownIcon.ShowCrown(player);
@@ -19,6 +20,11 @@ public sealed class RaidPlayerRow : Component
 
     [Bound]
     private Image _medal = null!;
+
+    /// <summary>Only for whoever dealt the most.</summary>
+    [Bound]
+    private Node _crown = null!,
+        _firstEff = null!;
 
     [Bound]
     private NumberLabel _damageNum = null!;

@@ -14,8 +14,11 @@ public abstract class ResultBody : Component
     /// <summary>Goes on by itself, as between the battles of a series.</summary>
     public bool autoClose { get; set; }
 
+    /// <summary>Once for all that was handed over: a second call does nothing.</summary>
     public void Begin()
     {
+        if (state != BattleResult.ANIMATIONSTATE.NONE)
+            return;
         Node.Active = true;
         if (_rewardPage != null)
             _rewardPage.TurningStopped += () => autoClose = false;
@@ -23,6 +26,9 @@ public abstract class ResultBody : Component
     }
 
     public void Tap() => isTapped = true;
+
+    /// <summary>There is something new to show.</summary>
+    protected void Reset() => (state, IsRead) = (BattleResult.ANIMATIONSTATE.NONE, false);
 
     protected abstract IEnumerator<Wait> Steps();
 

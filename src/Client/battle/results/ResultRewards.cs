@@ -15,6 +15,9 @@ public sealed record ResultRewards
 
     public bool IsNothing => Drops.Count + Firsts.Count + NewUnits.Count + Events.Sum(static group => group.Count) == 0;
 
+    /// <summary>What was found and what the first victory brings come out of a chest.</summary>
+    public bool FillsChest => Drops.Count + Firsts.Count + NewUnits.Count > 0;
+
     /// <summary>How the fighter in the portrait takes it.</summary>
     public bool IsGlad { get; init; } = true;
 
@@ -48,6 +51,9 @@ public sealed record ResultRewards
 
     /// <summary>In the training camp nobody gains experience here.</summary>
     public bool IsTrainingCamp { get; init; }
+
+    /// <summary>The first pieces of equipment are among it: the navigator says what they are for.</summary>
+    public bool TeachesEquipment { get; init; }
 
     /// <summary>The player knows the game well now: he is asked what he thinks of it.</summary>
     public bool AsksForReview { get; init; }

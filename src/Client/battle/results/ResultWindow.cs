@@ -5,6 +5,9 @@ namespace Orvane.Battle;
 /// <summary>A window after a battle: it is turned page by page, shows the report, and has a way back that is taken once.</summary>
 public abstract class ResultWindow : Component
 {
+    /// <summary>It has a result to show.</summary>
+    public bool GetResultFlg { get; private set; }
+
     /// <summary>A tap anywhere, or on the button. The report hides the page: it is closed before anything is turned.</summary>
     public void OnClick()
     {
@@ -39,7 +42,7 @@ public abstract class ResultWindow : Component
     protected bool isRaid { get; set; }
 
     protected void Begin(BattleVO battleVO, Action<bool> returnMapCallBack, ResultBody body) =>
-        (battle, this.returnMapCallBack, this.body) = (battleVO, returnMapCallBack, body);
+        (battle, this.returnMapCallBack, this.body, GetResultFlg) = (battleVO, returnMapCallBack, body, true);
 
     /// <summary>Once: the way back hands out what was won.</summary>
     protected void Leave()

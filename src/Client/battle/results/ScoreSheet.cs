@@ -11,6 +11,7 @@ public abstract class ScoreSheet : ResultBody
 
     protected void Prepare(UnitVO unit, ScoreAttackResultVO score)
     {
+        Reset();
         (featured, this.score) = (unit, score);
         foreach (var line in _lines)
             line.Initialize(score.GetSelectTextDic("_" + line.Node.Name));

@@ -111,8 +111,10 @@ public class UnitExpResult : Component
     private IEnumerable<Node> Groups => _onlyPartyGO == null ? _partyGroupGOs : _partyGroupGOs.Append(_onlyPartyGO);
 
     /// <summary>When the player's second party stayed empty, the second in the battle was his third.</summary>
-    private static int GroupOf(int index) =>
-        index == 1 && App.core.selectedPartyVOs is [_, { unitVOs.Count: 0 }, { unitVOs.Count: > 0 }, ..] ? 2 : index;
+    private int GroupOf(int index) =>
+        !rewards.IsTrainingCamp && index == 1 && App.core.selectedPartyVOs is [_, { unitVOs.Count: 0 }, { unitVOs.Count: > 0 }, ..]
+            ? 2
+            : index;
 
     private UnitExpResultListItem AddCard(UnitVO unit, Node group, Template kind)
     {

@@ -115,9 +115,11 @@ public sealed partial class SoloBattleScene
     protected override void OnPaused(bool paused)
     {
         if (paused)
-            LocalNotificationManager.Plan();
-        else
+            OnSuspend();
+        else if (isStoppedWithoutMenu || Battle is { record.IsRaidBattle: true })
             LocalNotificationManager.Withdraw();
+        else
+            OnResume();
         if (Battle is not { } battle || !inBattle)
             return;
         // The scene has no record of its own yet while its battle is on the way.

@@ -2,6 +2,7 @@ using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.PvP;
 using Scenes.Shared.Icon;
@@ -95,18 +96,27 @@ public sealed partial class SoloBattleScene
     public void OpenWorldEmemyBattleResultWindow()
     {
         Settings.Instance.UpdateFPS();
-        Stage.Timers.NextFrame(() =>
-        {
-            ShowResults();
-            var battle = record;
-            ShowField();
-            var result = Results.Find("WorldEnemyBattleResult")!.Get<WorldEnemyBattleResult>()!;
-            result.Initialize(battle, battle.battle_partyVOs, ReturnMapScene);
-            result.Show();
-        });
+        // Behind them everybody stands as the battle has left him; the controls are no part of that.
+        Battle?.HideManagers();
+        StartRoutine(
+            ScreenShot.Take(lastSight =>
+                Stage.Timers.NextFrame(() =>
+                {
+                    ShowResults();
+                    LastSight.Get<Image>()!.Picture = lastSight;
+                    LastSight.Active = true;
+                    var battle = record;
+                    var result = Results.Find("WorldEnemyBattleResult")!.Get<WorldEnemyBattleResult>()!;
+                    result.Initialize(battle, battle.battle_partyVOs, ReturnMapScene);
+                    result.Show();
+                })
+            )
+        );
     }
 
     private const double victorySeconds = 1.5;
+
+    private Node LastSight => Results.Find("LastSight")!;
 
     private void ShowResults()
     {

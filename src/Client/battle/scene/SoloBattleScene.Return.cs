@@ -87,8 +87,10 @@ public sealed partial class SoloBattleScene
     }
 
     /// <summary>Leaves for the scene from which the battle was entered.</summary>
-    private static void Return(BattleVO battle, bool isWin, Homecoming homecoming)
+    private void Return(BattleVO battle, bool isWin, Homecoming homecoming)
     {
+        LastSight.Active = false;
+        LastSight.Get<Image>()!.Picture = null;
         var core = App.core;
         (core.currentSoloBattle, core.currentRaidBattle) = (null, null);
         string left = SceneLoader.Instance.preSceneName;
@@ -99,6 +101,8 @@ public sealed partial class SoloBattleScene
             battle.hunting_vo is not null ? WayBack.FromHunt
             : battle.isRejoined ? WayBack.FromLogin
             : core.returnUnitCodeFromBattle.Length > 0 ? SceneName.Unit
+            // Without a fighter to come back to, his room has nothing to say.
+            : left == SceneName.Unit ? SceneName.Home
             : left;
         homecoming.SetOut();
         // Raids are joined from anywhere, but a scene is filled by whoever leads there.

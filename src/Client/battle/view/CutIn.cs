@@ -15,10 +15,13 @@ public sealed class CutIn : Component
         foreach (var lines in _lines)
             lines.Picture = Stage.Assets.Picture("texture2d/cutin/lines_" + element);
         _attribute.Picture = Stage.Assets.Picture("icons/attribute-" + element);
-        _fighter.Picture = fighter;
+        (_fighter.Picture, _fighter.Enabled) = (fighter, true);
         Name(skill);
         Node.Active = true;
     }
+
+    /// <summary>The band goes on without the fighter.</summary>
+    public void HideFighter() => _fighter.Enabled = false;
 
     /// <summary>From its opening until it is gone, also before it was ever shown.</summary>
     public float Seconds

@@ -24,6 +24,21 @@ public sealed class FaceCard : Component
         }
     }
 
+    /// <summary>A special skill is ready: drag the face upwards. Whoever is chosen may have one, too.</summary>
+    [Bound]
+    public bool HasSpecial
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (isCreated)
+                Show();
+        }
+    }
+
     [Bound]
     public Figure Portrait { get; private set; } = null!;
 
@@ -69,6 +84,7 @@ public sealed class FaceCard : Component
     [Bound]
     private Image _paper = null!;
 
+    /// <summary>The portrait with its flames and flag.</summary>
     [Bound]
     private Node _face = null!;
 
@@ -122,11 +138,10 @@ public sealed class FaceCard : Component
         bool isChosen = state == FaceState.Chosen;
         _paper.Picture =
             isFallen ? _greyPaper
-            : state == FaceState.Waiting ? _dullPaper
+            : state == FaceState.Waiting && !HasSpecial ? _dullPaper
             : _brightPaper;
         _glow.Enabled = isChosen;
-        _flames.Active = state == FaceState.Special;
-        _flag.Active = state == FaceState.Special;
+        _flames.Active = _flag.Active = HasSpecial && !isFallen;
         _coinRow.Active = !isFallen && !isChosen;
         _hint.Active = isChosen;
         _stamp.Active = isFallen;
@@ -155,9 +170,6 @@ public enum FaceState
 
     /// <summary>May act.</summary>
     Ready,
-
-    /// <summary>May use a special skill: drag the face upwards.</summary>
-    Special,
 
     /// <summary>The player chooses a skill for this fighter.</summary>
     Chosen,

@@ -21,7 +21,12 @@ public sealed class PopNum : FlyingSign
     public bool IsWordAbove
     {
         get => !_word.Enabled;
-        set => _word.Enabled = !value;
+        set
+        {
+            _word.Enabled = !value;
+            if (_weaponLabel != null)
+                _weaponLabel!.Enabled = !value && _weaponLabel.Picture is not null;
+        }
     }
 
     /// <param name="amount">What is shown, without a sign.</param>
@@ -30,12 +35,23 @@ public sealed class PopNum : FlyingSign
     /// <param name="size">1 for a usual blow.</param>
     /// <param name="colour">In place of its own.</param>
     /// <param name="opacity">Before it fades.</param>
-    public void Fly(double amount, Vector2 at, string word = "", float size = 1, Colour? colour = null, float opacity = 1)
+    /// <param name="weapon">The kind of weapon against which the target is weak; stands before the word.</param>
+    public void Fly(
+        double amount,
+        Vector2 at,
+        string word = "",
+        float size = 1,
+        Colour? colour = null,
+        float opacity = 1,
+        Picture? weapon = null
+    )
     {
         (this.size, this.opacity) = (size, opacity);
         _amount.Colour = colour ?? own;
         _amount.Value = amount;
         _word.Text = word;
+        if (_weaponLabel != null)
+            _weaponLabel!.Picture = weapon;
         IsWordAbove = false;
         Fly(at);
     }
@@ -61,6 +77,10 @@ public sealed class PopNum : FlyingSign
 
     [Bound]
     private Label _word = null!;
+
+    /// <summary>Only blows against enemies meet such a weakness.</summary>
+    [Bound(Optional = true)]
+    private Image? _weaponLabel;
 
     private const float largest = 1.3f;
     private const float wordTop = 49;

@@ -2,12 +2,10 @@ namespace Orvane.Util;
 
 public static class ScreenShot
 {
-    /// <summary>A routine that hands over the frame that is being drawn, once it is finished. Whoever takes it disposes it.</summary>
-    public static IEnumerator<Wait> Take(Action<PictureDisplay> onTakeCallBack)
+    /// <summary>A routine that hands over the frame that is being drawn, once it is finished.</summary>
+    public static IEnumerator<Wait> Take(Action<Picture> onTakeCallBack)
     {
         yield return Wait.EndOfFrame;
-        var display = new PictureDisplay();
-        display.Show(Stage.Current);
-        onTakeCallBack(display);
+        onTakeCallBack(Stage.Current.TakePicture());
     }
 }

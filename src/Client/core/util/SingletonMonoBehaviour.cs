@@ -1,6 +1,6 @@
 namespace Orvane.Util;
 
-/// <summary>A component that a stage has once. A second one removes itself and leaves its object alone.</summary>
+/// <summary>A component that a stage has once, whatever scene it came with. A second one removes itself and leaves its object alone.</summary>
 public abstract class SingletonMonoBehaviour<T> : Component
     where T : SingletonMonoBehaviour<T>
 {
@@ -29,6 +29,13 @@ public abstract class SingletonMonoBehaviour<T> : Component
                 + $"アタッチされているGameObjectは {instance.Node.Name} です."
         );
         Destroy();
+    }
+
+    /// <summary>Only now: while it was created, its template was still being built.</summary>
+    protected override void OnStarted()
+    {
+        if (instance == this && Node.Parent != Stage.Root)
+            Node.MoveTo(Stage.Root);
     }
 
     private static T? instance;

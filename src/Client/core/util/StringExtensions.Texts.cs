@@ -71,6 +71,8 @@ public static partial class StringExtensions
 
     public static string ToStr(this Vector2 vector) => $"x:{vector.X:G7} y:{vector.Y:G7}";
 
+    public static string ToStr(this Vector3 vector) => $"x:{vector.X:G7} y:{vector.Y:G7} z:{vector.Z:G7}";
+
     // Tags that labels obey.
 
     public static string Coloring(this string text, string color) => $"<color={color}>{text}</color>";

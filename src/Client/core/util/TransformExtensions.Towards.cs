@@ -5,7 +5,12 @@ namespace Orvane.Extensions;
 // A share of the way towards a goal, from 0 to 1: evenly, or slowly at both ends.
 public static partial class TransformExtensions
 {
-    public static void Lerp(this Node node, Node to, float t) => node.Approach(to, Math.Clamp(t, 0, 1), ShorterWay);
+    public static void Lerp(this Node node, Node to, float t)
+    {
+        node.LerpPosition(to.StagePosition.X, to.StagePosition.Y, t);
+        node.LerpRotate(to.StageTurn, t);
+        node.LerpScale(to.Scale.X, to.Scale.Y, t);
+    }
 
     public static void LerpPosition(this Node node, float x, float y, float t) =>
         node.StagePosition = Vector2.Lerp(node.StagePosition, new(x, y), Math.Clamp(t, 0, 1));
@@ -21,11 +26,24 @@ public static partial class TransformExtensions
 
     public static void LerpScaleY(this Node node, float to, float t) => node.LerpScale(node.Scale.X, to, t);
 
+    /// <summary>The shorter way round, a little faster in its middle.</summary>
+    public static void LerpRotate(this Node node, float z, float t)
+    {
+        var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(ShorterWay(node.StageTurn, z) / 2));
+        float share = Math.Clamp(t, 0, 1);
+        node.SetEulerAnglesZ(node.StageTurn + 2 * float.RadiansToDegrees(MathF.Atan2(share * sine, 1 - share + share * cosine)));
+    }
+
     /// <summary>The shorter way round.</summary>
     public static void LerpEulerAnglesZ(this Node node, float to, float t) =>
         node.SetEulerAnglesZ(node.StageTurn + ShorterWay(node.StageTurn, to) * Math.Clamp(t, 0, 1));
 
-    public static void SmoothStep(this Node node, Node to, float t) => node.Approach(to, Smooth(t), static (from, to) => to - from);
+    public static void SmoothStep(this Node node, Node to, float t)
+    {
+        node.SmoothStepPosition(to.StagePosition.X, to.StagePosition.Y, t);
+        node.SmoothStepEulerAnglesZ(FullTurn(to.StageTurn), t);
+        node.SmoothStepLocalScale(to.Scale.X, to.Scale.Y, t);
+    }
 
     public static void SmoothStepPosition(this Node node, float x, float y, float t) => node.LerpPosition(x, y, Smooth(t));
 
@@ -39,9 +57,9 @@ public static partial class TransformExtensions
 
     public static void SmoothStepScaleY(this Node node, float to, float t) => node.LerpScaleY(to, Smooth(t));
 
-    /// <summary>As numbers: it may take the longer way round.</summary>
+    /// <summary>As numbers, its own turn from 0 to 360: it may take the longer way round.</summary>
     public static void SmoothStepEulerAnglesZ(this Node node, float to, float t) =>
-        node.SetEulerAnglesZ(float.Lerp(node.StageTurn, to, Smooth(t)));
+        node.SetEulerAnglesZ(float.Lerp(FullTurn(node.StageTurn), to, Smooth(t)));
 
     // Of bounds that are the wrong way round the lower one is tested first.
 
@@ -69,13 +87,6 @@ public static partial class TransformExtensions
 
     public static void ClampEulerAnglesZ(this Node node, float min, float max) =>
         node.SetEulerAnglesZ(Keep(FullTurn(node.StageTurn), min, max));
-
-    private static void Approach(this Node node, Node to, float share, Func<float, float, float> turn)
-    {
-        node.StagePosition = Vector2.Lerp(node.StagePosition, to.StagePosition, share);
-        node.SetEulerAnglesZ(node.StageTurn + turn(node.StageTurn, to.StageTurn) * share);
-        node.Scale = Vector2.Lerp(node.Scale, to.Scale, share);
-    }
 
     private static float Keep(float value, float min, float max) =>
         value < min ? min

@@ -38,6 +38,13 @@ public static partial class TransformExtensions
 
     public static void AddPositionY(this Node node, float y) => node.AddPosition(0, y);
 
+    /// <summary>As <see cref="AddPosition"/>: along its own axes.</summary>
+    public static void AddLocalPosition(this Node node, float x, float y) => node.AddPosition(x, y);
+
+    public static void AddLocalPositionX(this Node node, float x) => node.AddPosition(x, 0);
+
+    public static void AddLocalPositionY(this Node node, float y) => node.AddPosition(0, y);
+
     /// <summary>Moves it along the axes of another object, or along those of the stage.</summary>
     public static void AddLocalPosition(this Node node, float x, float y, Node? relativeTo) =>
         node.StagePosition += Turned(x, y, relativeTo == null ? 0 : relativeTo.StageTurn);
@@ -53,6 +60,8 @@ public static partial class TransformExtensions
     public static void AddLocalScaleY(this Node node, float y) => node.AddLocalScale(0, y);
 
     public static void AddEulerAnglesZ(this Node node, float degrees) => node.Turn += degrees;
+
+    public static void AddLocalEulerAnglesZ(this Node node, float degrees) => node.Turn += degrees;
 
     /// <summary>Turns it so that its right side looks at a point of the stage.</summary>
     /// <param name="angle">Added to that.</param>

@@ -64,8 +64,6 @@ public class ActiveAbilityVO
     /// <summary>Seconds; the battle may have set a recast of its own.</summary>
     public int CurrentMaxRecast => real_time_max_recast >= 1 ? real_time_max_recast / 1000 : recast_sec;
 
-    public int CurrentMp => real_time_mp ?? mp;
-
     /// <summary>Turns the slot to another level of its ability.</summary>
     public void UpdateCode(string code)
     {

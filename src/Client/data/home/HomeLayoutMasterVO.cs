@@ -13,9 +13,10 @@ public class HomeLayoutMasterVO : TerminableVO
 
     public DateTime EndAt => end_at.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MinValue);
 
+    /// <param name="now">The device's own time where none is given.</param>
     public override bool IsAvailable(DateTime now = default)
     {
-        now = now == default ? App.Now : now;
+        now = now == default ? App.Clock.GetLocalNow().DateTime : now;
         return BeginningAt <= now && now < EndAt;
     }
 }

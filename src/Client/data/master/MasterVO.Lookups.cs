@@ -76,14 +76,14 @@ public partial class MasterVO
 
     /// <summary>Builds the look-ups, and keeps what the next title shows. Must run once after every load, before anything reads one.</summary>
     /// <exception cref="MasterKeyException">A key is missing or stands twice; the look-ups after it are not built.</exception>
-    public void Initialize()
-    {
-        BuildLookups(problem => throw problem);
-        TitleBackGround.Instance.Store(TitleBackGroundMasterDic);
-    }
+    public void Initialize() => BuildLookups(static problem => throw problem, static places => TitleBackGround.Instance.Store(places));
 
-    /// <summary>As <see cref="Initialize"/>, but tells every bad key and leaves its row out of the look-up.</summary>
-    public void BuildLookups(Action<MasterKeyException> onBadKey)
+    /// <summary>As <see cref="Initialize"/>, but tells every bad key, leaves its row out of the look-up, and keeps nothing for the title.</summary>
+    public void BuildLookups(Action<MasterKeyException> onBadKey) => BuildLookups(onBadKey, static _ => { });
+
+    /// <param name="onBadKey">Hears of every bad key; its row is left out.</param>
+    /// <param name="keepForTitle">Gets the title's places as soon as they are known: a bad key further down leaves the title its season.</param>
+    private void BuildLookups(Action<MasterKeyException> onBadKey, Action<Dictionary<string, TitleBackGroundMasterVO>> keepForTitle)
     {
         this.onBadKey = onBadKey;
         PlayerRankMasterDic = ByKey(player_rank_masters, row => row.rank);
@@ -143,6 +143,7 @@ public partial class MasterVO
         TitleMasterDic = ByKey(title_masters, row => row.code);
         HomeMasterDic = ByKey(home_masters, row => row.code);
         TitleBackGroundMasterDic = ByKey(title_back_ground_masters, row => row.code);
+        keepForTitle(TitleBackGroundMasterDic);
         BuffMasterDic = ByKey(buff_masters, row => row.code);
         BoxMasterDic = ByKey(box_masters, row => row.code);
         BoxPackItemMasterDic = ByKey(box_pack_item_masters, row => row.code);

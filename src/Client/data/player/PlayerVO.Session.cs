@@ -4,13 +4,13 @@ namespace Orvane.VO;
 
 public partial class PlayerVO
 {
-    /// <summary>Another player's record leaves the session alone.</summary>
+    /// <summary>Another player's record leaves the session alone, and so does the player's own where it comes without his parties.</summary>
     public override void OnAfterDeserialize()
     {
         if (!App.Inisialized)
             return;
         var current = App.core.playerVO;
-        if (!current.IsPersisted || current.id == id)
+        if (!current.IsPersisted || (current.id == id && all_parties.Count > 0))
             Install();
     }
 

@@ -25,12 +25,13 @@ public class ScoreAttackMemberVO
 
     public bool IsPutCrown => crown_kind != (int)CrownKind.NONE && ScoreAttackTermMasterVO.IsAnyOpen;
 
+    /// <exception cref="FormatException">A border is missing: read as 0, every score would have passed it.</exception>
     public void SetBorder(JObject jsonData)
     {
-        highest_border = jsonData.Value<int>("highest_border");
-        higher_border = jsonData.Value<int>("higher_border");
-        keep_border = jsonData.Value<int>("keep_border");
+        (highest_border, higher_border, keep_border) = (Border("highest_border"), Border("higher_border"), Border("keep_border"));
         skipable = jsonData.Value<bool?>("skipable") ?? skipable;
+
+        int Border(string key) => jsonData.Value<int?>(key) ?? throw new FormatException($"The reply lacks '{key}'.");
     }
 
     public enum CrownKind

@@ -36,6 +36,7 @@ public partial class AppCore
     public Dictionary<int, string>? editStampVOList;
     public List<GardenVO> gardenVOs = [];
     public Tips tips = new();
+    public ConfigVO configVO = new();
     public int huntingStatus;
 
     /// <summary>The open screen that the news of the guild's hunt goes to.</summary>

@@ -33,11 +33,7 @@ public abstract partial class BaseProxy
         if (Given(json["event"]))
             result.event_master = Decode<EventMasterVO>(json["event"]!);
         if (Given(json["pvp_master"]))
-        {
             result.pvp_master = Decode<PvpMasterVO>(json["pvp_master"]!);
-            result.reward.winRewardItemVOs = BuildBattleRewardItems(reward["win_items"]);
-            result.reward.loseRewardItemVOs = BuildBattleRewardItems(reward["lose_items"]);
-        }
         App.core.playerVO.clan_buff_ratio = result.current_clan_buff_ratio;
         return result;
     }
@@ -47,6 +43,12 @@ public abstract partial class BaseProxy
         var reward = BuildVO<BattleRewardVO>(json);
         reward.battleRewardItemVOs = BuildBattleRewardItems(json["items"]);
         reward.eventrewardItemVOs = DecodeGroups<RewardItemVO>(json["event_rewards"]);
+        if (App.core.selectedPartyKind is (int)PartyVO.KINDS.PVP or (int)PartyVO.KINDS.PVP_EVENT)
+        {
+            // The kind stays chosen after a duel, and what is read next may know no such prizes.
+            reward.winRewardItemVOs = BuildBattleRewardItems(json["win_items"]);
+            reward.loseRewardItemVOs = BuildBattleRewardItems(json["lose_items"]);
+        }
         return reward;
     }
 

@@ -68,7 +68,7 @@ public abstract partial class BaseProxy
     public List<Dictionary<string, int>>? buildParyUnitsVOs(JToken? json) => Given(json) ? [.. json.Select(BuildPartyUnit)] : null;
 
     /// <exception cref="FormatException">The reply lacks the key.</exception>
-    protected static JToken Required(JToken json, string key) =>
+    internal static JToken Required(JToken json, string key) =>
         Find(json, key) ?? throw new FormatException($"The server's reply has no '{key}'.");
 
     private static Dictionary<string, int> BuildPartyUnit(JToken unit)

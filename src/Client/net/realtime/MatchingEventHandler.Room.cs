@@ -49,7 +49,7 @@ public sealed partial class MatchingEventHandler
                     inspected.playerVO.inspected = true;
                 break;
             case "stamp":
-                onStampReceive?.Invoke(PlayerOf(data), (string)data["stamp_name"]!);
+                onStampReceive?.Invoke(PlayerOf(data), (string)BaseProxy.Required(data, "stamp_name")!);
                 break;
             case "set_ready" when !IsMe(data):
                 if (room.FindPlayer(PlayerOf(data)) is { } changed)
@@ -98,9 +98,15 @@ public sealed partial class MatchingEventHandler
 
     private static void ChangeParty(RaidPlayerVO member, JObject data)
     {
-        member.partyUnitVOs = UnitsOf(data);
-        member.playerVO.ready = (bool)data["ready"]!;
-        member.select_leader_index = (int)data["leader_index"]!;
+        // All is read before anything changes.
+        var (units, isReady, leader) = (
+            UnitsOf(data),
+            (bool)BaseProxy.Required(data, "ready"),
+            (int)BaseProxy.Required(data, "leader_index")
+        );
+        member.partyUnitVOs = units;
+        member.playerVO.ready = isReady;
+        member.select_leader_index = leader;
     }
 
     /// <summary>Places without a unit stay, so that the others keep theirs.</summary>

@@ -78,7 +78,7 @@ public sealed partial class MatchingEventHandler
             case "update_comment":
                 if (Listed(data) is { } room && (double)data["published_time"]! >= room.published_time)
                 {
-                    room.comment = (string)data["comment"]!;
+                    room.comment = (string)BaseProxy.Required(data, "comment")!;
                     onUpdateMember?.Invoke();
                 }
                 break;

@@ -26,30 +26,32 @@ public sealed class PlayerEventHandler
         switch (command)
         {
             case "update_block":
+                _ = (Needed("sender_id"), Needed("recipient_id"));
                 player.blocked_players.Add(BaseProxy.BuildVO<BlockVO>(info));
                 break;
             case "destroy_key_ring":
-                int destroyed = (int)info["id"]!;
+                int destroyed = (int)Needed("id");
                 if (player.key_rings.FindIndex(keyRing => keyRing.id == destroyed) is >= 0 and var index)
                     player.key_rings.RemoveAt(index);
                 break;
             case "update_uuid":
-                LoginID.Instance.uuid = (string)info["uuid"]!;
+                LoginID.Instance.uuid = (string?)Needed("uuid") ?? throw new FormatException("The news of the account names none.");
                 LoginID.Instance.Save();
                 break;
             case "update_ap":
-                player.ap = result.ap = (int)info["ap"]!;
-                player.next_ap_recovery_at = (string)info["next_ap_recovery_at"]!;
+                var (ap, next) = ((int)Needed("ap"), (string)Needed("next_ap_recovery_at")!);
+                player.ap = result.ap = ap;
+                player.next_ap_recovery_at = next;
                 player.nextApRecoveryAt = null;
                 break;
             case "update_bp":
-                player.bp = player.bpr.Value = result.bp = (int)info["bp"]!;
+                player.bp = player.bpr.Value = result.bp = (int)Needed("bp");
                 break;
             case "update_ebp":
-                player.ebp = player.ebpr.Value = result.ebp = (int)info["ebp"]!;
+                player.ebp = player.ebpr.Value = result.ebp = (int)Needed("ebp");
                 break;
             case "update_achievement":
-                var achievement = BaseProxy.BuildVO<AchievementVO>(info["achievement"]);
+                var achievement = BaseProxy.BuildVO<AchievementVO>(Needed("achievement"));
                 if (!player.achievements.Exists(known => known.achievement_code == achievement.achievement_code))
                     player.achievements.Add(achievement);
                 break;
@@ -67,5 +69,8 @@ public sealed class PlayerEventHandler
                 Utils.LogError("HandlePlayerEvent, not implemented: " + command);
                 break;
         }
+
+        // News that lacks something changes nothing: whoever lost his account over it would not get it back.
+        JToken Needed(string key) => BaseProxy.Required(info, key);
     }
 }

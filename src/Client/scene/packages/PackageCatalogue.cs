@@ -24,17 +24,36 @@ public static class PackageCatalogue
             return;
         }
         var stage = Stage.Current;
-        string url = BaseDownloadingURL + "/packages.json";
         SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
         Task.Run(async () =>
         {
-            var missing = await Compare(url, labels);
+            var missing = await Compare(labels);
             stage.Post(() =>
             {
                 SceneLoader.Instance.HideHTTPConnectionModal();
                 done(missing);
             });
         });
+    }
+
+    /// <summary>All that the host offers.</summary>
+    /// <exception cref="TimeoutException">It has fallen silent.</exception>
+    internal static async Task<List<PackageFile>> ReadList()
+    {
+        string url = $"{BaseDownloadingURL}/{AssetBundleManager.AssetBundleManifestName}";
+        using var patience = new CancellationTokenSource(PackageDownload.longestSilence, App.Clock);
+        try
+        {
+            using var answer = await PackageDownload.Client(url).GetAsync(url, HttpCompletionOption.ResponseHeadersRead, patience.Token);
+            answer.EnsureSuccessStatusCode();
+            using var list = new MemoryStream();
+            await PackageDownload.Copy(answer, list, long.MaxValue, CancellationToken.None);
+            return JsonSerializer.Deserialize<List<PackageFile>>(list.ToArray())!;
+        }
+        catch (OperationCanceledException)
+        {
+            throw new TimeoutException($"{url} has sent nothing for {PackageDownload.longestSilence.TotalSeconds} s.");
+        }
     }
 
     /// <summary>The file is there as it should be.</summary>
@@ -51,16 +70,14 @@ public static class PackageCatalogue
         return stream.Length == package.size && Convert.ToHexStringLower(SHA256.HashData(stream)) == package.hash;
     }
 
-    private static async Task<List<PackageFile>?> Compare(string url, IReadOnlyCollection<string> labels)
+    private static async Task<List<PackageFile>?> Compare(IReadOnlyCollection<string> labels)
     {
         try
         {
             var folders = ContentFolders.Assets;
-            string json = await PackageDownload.Client(url).GetStringAsync(url);
             return
             [
-                .. JsonSerializer
-                    .Deserialize<List<PackageFile>>(json)!
+                .. (await ReadList())
                     .Where(package => package.IsHarmless && package.labels.Any(labels.Contains))
                     .DistinctBy(static package => package.name)
                     .AsParallel()

@@ -45,7 +45,9 @@ public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string 
     internal static HttpClient Client(string url) => new Uri(url).IsLoopback ? local.Value : remote.Value;
 
     private const int tries = 3;
-    private static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30);
+
+    /// <summary>A host that says nothing for so long is given up.</summary>
+    internal static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30);
 
     private static readonly Lazy<HttpClient> remote = new(static () => new HttpClient());
     private static readonly Lazy<HttpClient> local = new(static () => new HttpClient(new SocketsHttpHandler { UseProxy = false }));
@@ -121,19 +123,22 @@ public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string 
         if (answer.StatusCode != HttpStatusCode.PartialContent)
             target.SetLength(0);
         target.Seek(0, SeekOrigin.End);
-        await using var source = await answer.Content.ReadAsStreamAsync(pause);
-        using var patience = CancellationTokenSource.CreateLinkedTokenSource(pause);
+        // What is longer than was promised might never end.
+        await Copy(answer, target, package.size, pause);
+    }
+
+    /// <summary>Takes what the host sends, for as long as it sends anything.</summary>
+    internal static async Task Copy(HttpResponseMessage answer, Stream target, long most, CancellationToken stop)
+    {
+        await using var source = await answer.Content.ReadAsStreamAsync(stop);
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(stop);
         byte[] block = new byte[64 * 1024];
-        while (true)
+        int read;
+        do
         {
             patience.CancelAfter(longestSilence);
-            int read = await source.ReadAsync(block, patience.Token);
-            if (read == 0)
-                return;
-            await target.WriteAsync(block.AsMemory(0, read), pause);
-            // It is not what was promised, and might never end.
-            if (target.Length > package.size)
-                return;
-        }
+            read = await source.ReadAsync(block, patience.Token);
+            await target.WriteAsync(block.AsMemory(0, read), stop);
+        } while (read > 0 && target.Length <= most);
     }
 }

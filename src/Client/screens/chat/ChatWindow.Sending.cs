@@ -36,8 +36,6 @@ public sealed partial class ChatWindow
             _stampModule.CloseStampInputField();
         }
         string text = _input.Text;
-        if (string.IsNullOrWhiteSpace(text))
-            return;
         Send(text, null, () =>
         {
             // He may have begun the next message.
@@ -49,7 +47,11 @@ public sealed partial class ChatWindow
         });
     }
 
-    private void Send(string content, string? stamp, Action? sent) =>
+    /// <summary>Where nobody can speak, nothing is sent.</summary>
+    private void Send(string content, string? stamp, Action? sent)
+    {
+        if (kind != Kinds.Personal && !tabKinds.Contains(kind))
+            return;
         App.proxy.messageProxy.Create(
             content,
             kind,
@@ -60,4 +62,5 @@ public sealed partial class ChatWindow
             stampName: stamp,
             callback: sent
         );
+    }
 }

@@ -20,6 +20,9 @@ public sealed partial class ChatWindow
         _list.Add(messageVO, OnClickFaceIcon);
     }
 
+    /// <summary>Chooses where the player speaks, and leaves the list as it is.</summary>
+    public void SetMode(Kinds kind) => this.kind = kind;
+
     /// <summary>The tabs in their order.</summary>
     private static readonly Kinds[] tabKinds =
     [
@@ -119,11 +122,12 @@ public sealed partial class ChatWindow
     private bool Concerns(MessageVO message, bool forBadge) =>
         (Kinds)message.message_type switch
         {
-            Kinds.Default or Kinds.Private or (Kinds)4 => false,
+            Kinds.Default or Kinds.Private => false,
             Kinds.Guild => message.guild_id == Player.guild_id,
             Kinds.Group => message.group == Player.group.ToString(CultureInfo.InvariantCulture),
             Kinds.Team => message.group == Player.team_code,
             Kinds.Personal => CheckPersonalMessageToMe(message, forBadge),
-            _ => true,
+            // Of a kind that this version does not know.
+            var kind => Enum.IsDefined(kind),
         };
 }

@@ -1,3 +1,4 @@
+using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
@@ -9,8 +10,11 @@ public sealed class MessageListItem : Component
 {
     public void Initialize(MessageVO messageVO, Action<PlayerVOBase> onClickFaceIcon)
     {
+        // Somebody has said nothing: the row stays blank.
+        if (_contentText != null && string.IsNullOrEmpty(messageVO.content))
+            return;
         var sender = messageVO.playerVOBase;
-        _timeText.Write(messageVO.display_time ?? "");
+        _timeText.Write(messageVO.display_time?.ToFullWidth() ?? "");
         _playerName.Write(sender?.name ?? "");
         if (_profileFaceIconCreator != null && sender is not null)
         {
@@ -21,7 +25,7 @@ public sealed class MessageListItem : Component
             _stampIcon.Initialize(messageVO.stampMasterVO);
         _crown.ShowCrown(sender);
         if (_contentText != null)
-            Write(_contentText, messageVO.content ?? "");
+            Write(_contentText, messageVO.content);
     }
 
     private const float padding = 8;

@@ -19,6 +19,8 @@ public sealed partial class AssetBundleDownloadSceneController
     {
         if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.FIRST_DOWNLOAD, tips[current].unit_code) is { } line)
             SceneLoader.Instance.LoadAssetBundleAsync<VoiceData>(line.voice_path, Speak);
+        else
+            Log.Error("ボイスデータが取得できませんでした");
     }
 
     private const float charChangeTimer = 8;
@@ -48,7 +50,10 @@ public sealed partial class AssetBundleDownloadSceneController
     /// <summary>Lists who will be shown, so that they are there when the scene enters.</summary>
     private static void ListPeople()
     {
-        foreach (var tip in FirstTips)
+        var tips = FirstTips;
+        if (tips.Count == 0)
+            Log.Error("Masterに初回ダウンロードの設定がありません");
+        foreach (var tip in tips)
             SceneLoader.Instance.loadAssetBundleNameList.AddRange([
                 MasterVO.Instance.UnitMasterDic[tip.unit_code].face_scene_image_path_none_torn,
                 tip.image_path,

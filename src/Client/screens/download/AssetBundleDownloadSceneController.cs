@@ -10,7 +10,9 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
     /// <summary>Looks what is missing and opens the scene, or goes on at once.</summary>
     /// <param name="onCompleteCallback">Runs when all is there.</param>
     /// <param name="onThroughCallback">Runs instead when nothing was missing.</param>
-    public static void Load(Action onCompleteCallback, Action onThroughCallback) => PackageCatalogue.FindMissing(firstLabels, missing =>
+    /// <param name="beforeEnterCallback">Runs when the scene is loaded, before it knows what it will fetch.</param>
+    public static void Load(Action onCompleteCallback, Action onThroughCallback, Action? beforeEnterCallback = null) =>
+        PackageCatalogue.FindMissing(firstLabels, missing =>
         {
             // Without an answer the game goes on with what it has: pictures that are missing show a plate.
             if (missing is null or { Count: 0 })
@@ -21,7 +23,11 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
             SceneLoader.Instance.LoadSceneAsync(
                 SceneName.AssetBundleDownload,
                 static _ => ListPeople(),
-                controller => ((AssetBundleDownloadSceneController)controller).Initialize(missing, onCompleteCallback)
+                controller =>
+                {
+                    beforeEnterCallback?.Invoke();
+                    ((AssetBundleDownloadSceneController)controller).Initialize(missing, onCompleteCallback);
+                }
             );
         });
 

@@ -24,7 +24,7 @@ public sealed partial class HomeManager
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.RAID4][0]);
         }
         else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON))
-            Lead("UnitButton", TutorialDatas.naviTextList[KIND.UNIT_WEAPON][2], () => TutorialPlayer.instance.playingKind = KIND.UNIT);
+            Lead("UnitButton", TutorialDatas.naviTextList[KIND.UNIT_WEAPON][3], () => TutorialPlayer.instance.playingKind = KIND.UNIT);
         else if (!TutorialDatas.HasExercised && IsOpenedBy(TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE, KIND.TUTORIAL_FREE_QUEST_OPEN))
         {
             TutorialPlayer.instance.playingKind = KIND.TUTORIAL_FREE_QUEST_OPEN;

@@ -79,7 +79,7 @@ public sealed partial class HomeManager : Component
     /// <summary>Hangs up what the season brings, the higher layers in front.</summary>
     public void SetHomeLayout()
     {
-        if (MasterVO.Instance.home_layout_masters.Find(row => row.IsAvailable()) is not { } layout)
+        if (MasterVO.Instance.home_layout_masters.Find(static row => row.IsAvailable(App.Now)) is not { } layout)
             return;
         foreach (var graphic in layout.home_layout_graphic_masters.OrderBy(graphic => graphic.layer))
             Dialogs.New<HomeLayoutUI>(_homeLayoutParent).Initialize(graphic);

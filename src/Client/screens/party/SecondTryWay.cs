@@ -14,17 +14,25 @@ public sealed class SecondTryWay() : Way(Place.SecondTry)
         if (battle.GetQuestMasterVO is { } quest)
             TryQuestAgain(parties, quest, battle.partyKind);
         else
-            TryTowerAgain(parties, battle.TowerNow!);
+            TryTowerAgain(parties, battle.TowerNow!, battle.IsEventTower);
         parties.Present();
     }
 
-    private static void TryTowerAgain(PartyEditScreen parties, TowerVO tower) =>
-        parties.InitializeAsEventTower(
-            tower,
-            (unitIds, _) => SoloBattleScene.Again(() => QuestPlayer.Instance.PlaySpiralTower(unitIds, tower, isRetry: true)),
-            null,
-            null
-        );
+    private static void TryTowerAgain(PartyEditScreen parties, TowerVO tower, bool isOfEvent)
+    {
+        if (isOfEvent)
+            parties.InitializeAsEventTower(tower, (unitIds, _) => Climb(unitIds), null, null);
+        else
+            parties.InitializeAsTower(
+                tower,
+                (unitIds, _) => Climb(unitIds),
+                (count, isQuit, unitIds, _) => Climb(unitIds, count, isQuit),
+                null
+            );
+
+        void Climb(List<int> unitIds, int times = 0, bool isQuit = false) =>
+            SoloBattleScene.Again(() => QuestPlayer.Instance.PlaySpiralTower(unitIds, tower, isRetry: true, times, isQuit));
+    }
 
     private static void TryQuestAgain(PartyEditScreen parties, QuestMasterVO quest, int kind)
     {

@@ -24,6 +24,10 @@ public sealed partial class TapStartSceneController
     public void OnClickInformation() =>
         App.serverConfig.WhenServerIsUp(static () => App.OpenBrowser(App.serverConfig.GetPlatformURL(ServerConfig.Notices), "お知らせ"));
 
+    /// <summary>What players on devices that are not 64-bit should know.</summary>
+    public void OnClickAndroid32bitInfo() =>
+        App.serverConfig.WhenServerIsUp(static () => App.OpenBrowser(ServerConfig.SITE_URL + ServerConfig.Notices + "/454", "お知らせ"));
+
     public void OnClickContactButton() =>
         App.serverConfig.WhenServerIsUp(static () => Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title)));
 
@@ -67,11 +71,23 @@ public sealed partial class TapStartSceneController
             login.Initialize(setToken: false, () =>
             {
                 login.Close();
-                LoginID.Instance.isAccountRecover = LoginID.Instance.isReCooperation = true;
-                PlayerCreateOrLogin(playSound: true);
+                LoginAsRecovered();
             });
             DialogManager.Open(login);
         });
+
+    /// <summary>The account has been linked anew: this device forgets whom it knew, and logs in as him.</summary>
+    public void CooperationLoginComplete()
+    {
+        LoginID.Instance.Reset();
+        LoginAsRecovered();
+    }
+
+    private void LoginAsRecovered()
+    {
+        LoginID.Instance.isAccountRecover = LoginID.Instance.isReCooperation = true;
+        PlayerCreateOrLogin(playSound: true);
+    }
 
     public void OnClickCacheClearButton() =>
         AskToClearCache(
@@ -105,11 +121,36 @@ public sealed partial class TapStartSceneController
 
     private static readonly string[] oldCatalogues = ["catalog_100.json", "catalog_101.json"];
 
+    /// <summary>Where early versions kept what belonged to their events. Today's packages lie beside it.</summary>
+    private const string oldPackages = "shared";
+
+    private static readonly string[] oldPackageKinds =
+    [
+        "event",
+        "raid_group_button",
+        "tips",
+        "memorialstory",
+        "memorialstory_thumbnail",
+        "memorialstory_bg",
+        "story_bg",
+    ];
+
     private TitleMenuDialog? titleMenuWindow;
 
     /// <summary>Early versions of the game have left lists of packages that are gone.</summary>
     private static bool HasOldCache =>
         ContentFolders.Packages is { } cache && Array.Exists(oldCatalogues, name => File.Exists(Path.Combine(cache, name)));
+
+    /// <summary>Once on each device.</summary>
+    private static void RemoveOldPackages()
+    {
+        if (ContentFolders.Packages is null || AssetbundleFlags.Instance.isDeleteOldEventAsset)
+            return;
+        AssetbundleFlags.Instance.isDeleteOldEventAsset = true;
+        AssetbundleFlags.Instance.Save();
+        foreach (string kind in oldPackageKinds)
+            ContentFolders.ClearPackages(Path.Combine(oldPackages, kind));
+    }
 
     private void AskToClearCache(string question, string title = "確認") =>
         Ask(question, () => DialogManager.Open(NowCacheClearingDialog.Build(ReleaseSwappedBackground)), null, "決定", "戻る", title);

@@ -91,6 +91,8 @@ public sealed partial class TapStartSceneController : SceneControllerBase
         opening.StartButton.Click.Add(OnClick);
         opening.NoticesButton.Click.Add(OnClickInformation);
         opening.MenuButton.Click.Add(OnClickMenuButton);
+        opening.obj32bitInfo.Click.Add(OnClickAndroid32bitInfo);
+        opening.obj32bitInfo.Node.Active = !Environment.Is64BitProcess || !Environment.Is64BitOperatingSystem;
         ShowPlayerInfo();
         PrepareTaps();
     }
@@ -99,6 +101,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     private void PrepareTaps()
     {
         App.PrepareAssets();
+        RemoveOldPackages();
         if (LoginID.Instance.uuid.Length == 0)
             Stage.Assets.PrepareTemplate(Dialogs.TemplateOf<TermsDialog>().Name);
         Task.Run(static () =>

@@ -5,6 +5,11 @@ namespace Orvane.TapStart;
 /// <summary>The title's menu. The title itself does what its buttons say.</summary>
 public sealed class TitleMenuDialog : DialogBase
 {
+    /// <param name="callback">Runs when a tap beside the menu has closed it.</param>
+    public void Initialize(Action? callback) => endCall = callback;
+
+    public override Action onClickModal => CloseByModal;
+
     [Bound]
     public Button Notices { get; private set; } = null!;
 
@@ -32,4 +37,12 @@ public sealed class TitleMenuDialog : DialogBase
 
     [Bound]
     private float _heightWithoutAccounts;
+
+    private Action? endCall;
+
+    private void CloseByModal()
+    {
+        Close();
+        endCall?.Invoke();
+    }
 }

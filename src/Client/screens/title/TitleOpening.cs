@@ -14,6 +14,10 @@ public sealed class TitleOpening : Component
     [Bound]
     public Button MenuButton { get; private set; } = null!;
 
+    /// <summary>Only where the game runs on what it was not made for.</summary>
+    [Bound]
+    public Button obj32bitInfo { get; private set; } = null!;
+
     /// <summary>Those that are shown of the two.</summary>
     public TitlePlayerInfo PlayerInfo => _specialPlayerInfo.Node.Active ? _specialPlayerInfo : _playerInfo;
 

@@ -11,8 +11,7 @@ public sealed class UnitsWayBack() : WayBack(SceneName.Unit)
     {
         string unit = App.core.returnUnitCodeFromBattle;
         int page =
-            unit.Length == 0 ? 0
-            : App.core.isFromLevelUp ? 1
+            App.core.isFromLevelUp ? 1
             : App.core.isFromEnhance ? 2
             : 3;
         UnitSceneController.Load(unit, page, arrive);

@@ -26,6 +26,15 @@ public sealed class DeveloperMenu : Component
     /// <summary>As the player whom a developers' server let in last.</summary>
     public void OnClickRefreshButton() => App.proxy.userProxy.DebugLogin(0, static () => ShortMessage.Show("ログインし直したぞ"));
 
+    /// <summary>The launcher for whoever writes stories; a second press takes it away.</summary>
+    public void OnClickDebugStory()
+    {
+        if (stories != null)
+            stories.Node.Destroy();
+        else
+            stories = Dialogs.New<DebugPlayStory>(SceneLoader.Instance.mainContentGO);
+    }
+
     /// <summary>Three fighters introduce themselves as if they had just come.</summary>
     public void OnClickGetUnit()
     {
@@ -33,4 +42,6 @@ public sealed class DeveloperMenu : Component
         screen.Initialize([.. App.core.unitVOs.Take(3)], null);
         ScreenManager.Open(screen, behindHeader: false, backModal: true);
     }
+
+    private DebugPlayStory? stories;
 }

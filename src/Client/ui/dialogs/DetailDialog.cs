@@ -44,13 +44,12 @@ public sealed class DetailDialog : DialogBase
 
     public void SetWeaponPassiveInfo(List<WeaponVO> weaponVOs)
     {
+        if (weaponVOs.Count > 0)
+            _title.Text = "特殊効果";
         foreach (var weapon in weaponVOs)
         foreach (var effect in weapon.weapon_passive_abilities)
-        {
-            _title.Text = "特殊効果";
             if (effect.currentPassiveAbilityMasterVO is { } passive && weapon.master is { } master)
                 AddLine(Icon(master.itemMaster!.asset_bundle_icon_path), master.name, passive.description);
-        }
     }
 
     protected override void OnUpdate()

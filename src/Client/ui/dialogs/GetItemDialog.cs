@@ -180,15 +180,16 @@ public sealed partial class GetItemDialog : DialogBase
         StartRoutine(OpenOperation());
     }
 
-    private static void GoOn(Action checkRank, bool isTutorial)
+    /// <summary>After the first equipment the navigator says what it is for, unless the lesson was had already.</summary>
+    public static void GoOn(Action then, bool isTutorial)
     {
         if (!isTutorial || HasHad(KIND.UNIT_WEAPON))
         {
-            checkRank();
+            then();
             return;
         }
         var hint = Dialogs.New<NavigationMessageDialog>();
-        hint.Initialize(naviTextList[KIND.UNIT_WEAPON][2], checkRank);
+        hint.Initialize(naviTextList[KIND.UNIT_WEAPON][2], then);
         DialogManager.Open(hint);
     }
 }

@@ -45,12 +45,20 @@ public sealed class NewReleaseDialog : DialogBase
             : "";
     }
 
+    private Action? callback;
+    private bool hasBegun;
+
+    /// <summary>The news may be put together from several: it sounds once, and the last of them says how to go on.</summary>
     private void Begin(string title, Action? callback)
     {
         _title.Text = title;
+        this.callback = callback;
+        if (hasBegun)
+            return;
+        hasBegun = true;
         PlaySE();
         // However the player closes it.
-        onBeforeClose += callback ?? PlaySE;
+        onBeforeClose += () => (this.callback ?? PlaySE)();
     }
 
     private void AddRow(AreaMasterVO area, string name, string place)

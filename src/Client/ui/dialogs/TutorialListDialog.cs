@@ -15,7 +15,10 @@ public sealed class TutorialListDialog : DialogBase
     public void Initialize(string sceneName, Action? onClose)
     {
         onBeforeClose += onClose;
-        foreach (var kind in TutorialDatas.sceneNameToTutorialKind.GetValueOrDefault(sceneName, []))
+        if (!TutorialDatas.sceneNameToTutorialKind.TryGetValue(sceneName, out var lessons))
+            return;
+        _list.ClearChildren();
+        foreach (var kind in lessons)
             if (TutorialDatas.HasHad(kind))
                 AddItem(kind);
     }

@@ -33,6 +33,9 @@ public partial class ScreenBase : Component
     /// <summary>What the header's return button does while the screen is the top one.</summary>
     public virtual Action onReturnClick => ScreenManager.Return;
 
+    /// <summary>What lies behind the screen's own window and takes the taps there, if it has that.</summary>
+    public Node? modalGO => field == null ? field = Node.Find("Modal", hiddenToo: false) : field;
+
     /// <summary>Shows or hides the screen; open it stays.</summary>
     public bool visible
     {

@@ -210,7 +210,9 @@ public sealed partial class ScreenManager : Component
         if (screenStack.Count == 0)
         {
             currentScreen = null;
-            loader.SetOnClickReturnButtonAction(callBackReturnAction);
+            // Once: whoever goes back again is led by the list that lies open, if one does.
+            loader.SetOnClickReturnButtonAction(callBackReturnAction ?? questList);
+            callBackReturnAction = null;
             loader.globalMenu.OpenHeader();
         }
         else

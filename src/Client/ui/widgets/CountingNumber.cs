@@ -13,7 +13,7 @@ public sealed class CountingNumber : Component
             if (target == value)
                 return;
             target = value;
-            speed = Math.Abs(target - Shown.Value) / _seconds;
+            speed = Math.Abs(target - Shown.Value) / Seconds;
         }
     }
 
@@ -30,7 +30,7 @@ public sealed class CountingNumber : Component
 
     /// <summary>How long it runs.</summary>
     [Bound]
-    private float _seconds = 0.33f;
+    public float Seconds { get; private set; } = 0.33f;
 
     private NumberLabel? number;
     private double target;

@@ -4,6 +4,7 @@ using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
@@ -48,6 +49,53 @@ public class BattleControlsTests : GameTest
             )
         );
         Assert.Equal(attributes.Length, signs.OfType<Picture>().Distinct().Count());
+    }
+
+    [Fact]
+    public void Each_level_of_weakness_has_a_sign_and_others_the_first()
+    {
+        var signs = Enumerable
+            .Range(0, 6)
+            .Select(static level => BuffIconAsset.GetIcon(new Buff { kind = (int)BuffKinds.Weaken, level = level })!)
+            .ToList();
+        Assert.Equal(4, signs.Distinct().Count());
+        Assert.Equal([signs[1], signs[1]], [signs[0], signs[5]]);
+    }
+
+    [Fact]
+    public void Resistance_to_another_element_is_told_beside_the_first()
+    {
+        SampleGame.LogIn();
+        var popUps = Create<BuffPopUps>("units/BuffPopUps");
+        foreach (int attribute in new[] { 10, 10, 11 })
+            popUps.Show(
+                new()
+                {
+                    kind = (int)BuffKinds.Resist,
+                    buff = true,
+                    start = true,
+                    attr = attribute,
+                }
+            );
+        Assert.Equal(2, popUps.Node.GetAllBelow<BattleBuffPopUpIcon>().Count);
+    }
+
+    [Fact]
+    public void Stored_damage_that_lands_before_it_could_be_counted_up_is_told_at_once()
+    {
+        SampleGame.LogIn();
+        var panel = Stage.Assets.Template("templates/battle/units/BossBar").Create().GetBelow<UpperBossDelayDamage>(hiddenToo: true)!;
+        var stored = new R3.ReactiveProperty<long>(0);
+        panel.Watch(stored);
+        var skill = MasterVO.Instance.active_ability_masters.First(static skill => skill.duration_sec > 5);
+        panel.SetBuff(new() { kind = (int)BuffKinds.DelayDamage, ability_code = skill.code });
+        stored.Value = 1000;
+        Assert.Equal(0, Told());
+        panel.SyncDelayDamageTime(skill.duration_sec * 1000 - 100);
+        stored.Value = 1200;
+        Assert.Equal(1200, Told());
+
+        double Told() => panel.Node.GetBelow<CountingNumber>()!.Node.Get<NumberLabel>()!.Value;
     }
 
     [Fact]

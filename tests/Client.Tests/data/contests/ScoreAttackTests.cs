@@ -44,6 +44,13 @@ public class ScoreAttackTests
         Assert.Equal(next, world.Masters.score_attack_masters[0].NextTerm?.code);
     }
 
+    /// <summary>Read as 0, it would have been passed by every score.</summary>
+    [Fact]
+    public void An_answer_without_one_of_the_borders_is_refused() =>
+        Assert.Throws<FormatException>(static () =>
+            new ScoreAttackMemberVO().SetBorder(new() { ["highest_border"] = 30, ["keep_border"] = 10 })
+        );
+
     [Theory]
     [InlineData("2026/04/11", "a x", "cost", "b", "x b")]
     [InlineData("2026/04/11", "x", "cost", "b", "x b")]

@@ -50,6 +50,51 @@ public class MotionTests : GameTest
         Assert.Equal((1, 100f), (parent.ChildCount, node.Position.X));
     }
 
+    [Fact]
+    public void What_fades_out_is_seen_once_it_is_played()
+    {
+        var image = node.Add<Image>();
+        var fade = node.Add<AlphaFadeOut>();
+        Play(0.1);
+        Assert.Equal(0, image.Colour.A);
+        fade.PlayFadeOut();
+        Play(0.1);
+        Assert.Equal(1, image.Colour.A);
+        fade.ForceCompleteAlphaFadeOutTween();
+        Assert.Equal(0, image.Colour.A);
+    }
+
+    [Fact]
+    public void A_ring_that_goes_out_fades_itself_and_nothing_else_of_its_object()
+    {
+        var image = node.Add<Image>();
+        image.Colour = Colour.White.WithOpacity(0.8f);
+        node.Add<ScalingAlphaFadeOut>();
+        Play(0.25);
+        Assert.Equal((0.6f, 1f), (MathF.Round(image.Colour.A, 1), node.Opacity));
+        Assert.InRange(node.Scale.X, 0.4f, 0.6f);
+        image.Enabled = false;
+        var scale = node.Scale;
+        Play(0.1);
+        Assert.Equal(scale, node.Scale);
+    }
+
+    [Fact]
+    public void Letters_gain_their_strength_one_after_the_other()
+    {
+        var label = node.Add<Label>();
+        var sending = node.Add<TextAlphaSending>();
+        sending.Initialize("おにぎり");
+        var seen = new List<(int?, float)>();
+        while (!sending.IsEnd)
+        {
+            Frame();
+            seen.Add((label.ShownCharacters, label.NewestOpacity));
+        }
+        Assert.Equal([(1, 0f), (1, 0.8f), (2, 0f)], seen[..3]);
+        Assert.Equal((9, (null, 1f)), (seen.Count, seen[^1]));
+    }
+
     [Theory]
     [InlineData(0, 0.5, 0)]
     [InlineData(0.4f, 0.5, 0.4f)]

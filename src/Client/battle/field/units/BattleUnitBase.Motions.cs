@@ -73,6 +73,9 @@ public abstract partial class BattleUnitBase
             && Chip.Has(ability.motion_name)
                 ? ability.motion_name
                 : ChipController.AnimMagic;
+        // Some are told a motion that their figure doesn't have.
+        if (!string.IsNullOrEmpty(_motionName) && !Chip.Has(_motionName))
+            _motionName = "";
         PlayAction(motion);
     }
 
@@ -123,10 +126,12 @@ public abstract partial class BattleUnitBase
 
     /// <summary>Plays an effect over the unit.</summary>
     /// <param name="a_name">The effect's name.</param>
+    /// <param name="showAll">In the middle of the field instead: it concerns everybody there.</param>
     /// <param name="isSilent">Others beside it are heard already.</param>
     /// <param name="isHelp">Does it good, whatever the ability does to others.</param>
     public void ShowEffect(
         string a_name,
+        bool showAll,
         bool isReverse,
         ActiveAbilityMasterVO? activeAbility,
         string effectFlipPath,
@@ -136,6 +141,21 @@ public abstract partial class BattleUnitBase
         bool isHelp = false
     )
     {
+        if (showAll)
+        {
+            Effects.PlayEffect(
+                a_name,
+                Vector2.Zero,
+                EffectSize,
+                isReverse,
+                effectFlipPath,
+                activeAbility,
+                isDelayDamage,
+                isInstantDeath,
+                isSilent
+            );
+            return;
+        }
         bool isBlow = !isHelp && (activeAbility is null || activeAbility.effects.Exists(PlayerBattleUnit.HasAttack));
         Effects.PlayEffect(
             a_name,
@@ -151,6 +171,11 @@ public abstract partial class BattleUnitBase
             bearer: Body
         );
     }
+
+    /// <summary>The same somewhere else. Nothing calls it yet.</summary>
+    /// <param name="position">The point of the stage.</param>
+    public void ShowEffect(string a_name, Vector2 position, bool isReverse, ActiveAbilityMasterVO? activeAbility, string effectFlipPath) =>
+        Effects.PlayEffect(a_name, position, EffectSize, isReverse, effectFlipPath, activeAbility);
 
     public void ShowPassiveEffect(PassiveAbilityMasterVO passiveAbilityMaster) =>
         Effects.PlayPassiveEffect(passiveAbilityMaster, Chip.Middle);
@@ -466,6 +491,6 @@ public abstract partial class BattleUnitBase
     private void PlayStatusEffect(string? abilityCode, string path, bool isDelayDamage = false, bool isInstantDeath = false)
     {
         if (MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(abilityCode ?? "", out var ability))
-            ShowEffect(ability.effect, false, ability, path, isDelayDamage, isInstantDeath);
+            ShowEffect(ability.effect, showAll: false, isReverse: false, ability, path, isDelayDamage, isInstantDeath);
     }
 }

@@ -85,6 +85,9 @@ public abstract partial class BattleUnitBase : Component
 
     public abstract PosAndScaleSet posAndScale { get; }
 
+    /// <summary>Where an effect stands that concerns its whole party. Nothing asks for it yet: everybody shows his own.</summary>
+    public abstract PosAndScaleSet posAndScalePartyEffect { get; }
+
     public void SetMode(MODE a_mode) => mode = a_mode;
 
     /// <summary>
@@ -125,4 +128,6 @@ public abstract partial class BattleUnitBase : Component
     protected int _attackWaitcount;
 
     protected PosAndScaleSet _posAndScale = new(0, 0, 0, 1);
+
+    protected PosAndScaleSet _posAndScalePartyEffect = new(0, 0, 0, 1);
 }

@@ -96,6 +96,9 @@ public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(
             : own;
     }
 
+    /// <summary>What the skill costs now, in whole points: as the engine tells, or as its user's weapons make it.</summary>
+    public int CostOf(ActiveAbilityVO skill) => skill.real_time_mp ?? (int)(skill.mp * mpUpRatio);
+
     /// <summary>The special points that the skill brings now.</summary>
     public int GainOf(ActiveAbilityMasterVO skill) =>
         (int)(skill.special_point * specialUpRatio * unit_vo.GetLPBonusRatio(skill.group_code));
@@ -151,8 +154,11 @@ public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(
     private bool HasUsed(string special)
     {
         var battle = App.core.currentBattle!;
-        var used = isPlayer ? battle.usedUnitLimitAbilityCode : battle.usedEnemyUnitLimitAbilityCode;
-        return used.TryGetValue(id, out var codes) && codes.Contains(special);
+        var bySide = isPlayer ? battle.pvpPlayerLimitAbilityCode : battle.pvpEnemyLimitAbilityCode;
+        var byUnit = isPlayer ? battle.usedUnitLimitAbilityCode : battle.usedEnemyUnitLimitAbilityCode;
+        return battle.usedLimitAbilityCode.Contains(special)
+            || (battle.record.IsDuel && bySide.Contains(special))
+            || (byUnit.TryGetValue(id, out var codes) && codes.Contains(special));
     }
 
     private PartyBattleUnit Fighter => (PartyBattleUnit)GetUnitBase!;

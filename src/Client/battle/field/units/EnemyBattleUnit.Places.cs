@@ -25,6 +25,8 @@ public sealed partial class EnemyBattleUnit
         }
     }
 
+    public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = new(0, 0, 1000, 1);
+
     public bool IsOneOfTwoBosses => BossesInWave > 1;
 
     /// <summary>So large that nothing is shown over its face: numbers and names stand beside it.</summary>

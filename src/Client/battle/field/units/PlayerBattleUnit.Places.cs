@@ -15,6 +15,12 @@ public partial class PlayerBattleUnit
         }
     }
 
+    public override PosAndScaleSet posAndScalePartyEffect =>
+        _posAndScalePartyEffect =
+            Record.IsDuel ? pvpPosAndScalesPartyEffect[partyOrder]
+            : Record.partiesNum > 1 ? posAndScalesPartyEffect[partyOrder]
+            : onlyOnePosAndScalesPartyEffect;
+
     public void SetInitPosAndScale(int partyRow) => TakePlace(partyRow, IsInCrowd);
 
     public void SetBasePosition() => Root.Position = basePosition;
@@ -59,4 +65,20 @@ public partial class PlayerBattleUnit
         new(6.7f, -0.2f, 4001, 1.1f),
         new(8.9f, 2, 4003, 1.1f),
     ];
+
+    private static readonly PosAndScaleSet[] posAndScalesPartyEffect =
+    [
+        new(0.5f, -1, 1000, 1),
+        new(-2.75f, 3, 1000, 0.75f),
+        new(3, 3, 1000, 0.75f),
+    ];
+
+    private static readonly PosAndScaleSet[] pvpPosAndScalesPartyEffect =
+    [
+        new(0, 0, 1000, 0.86f),
+        new(0, 0, 1000, 0.76f),
+        new(0, 0, 1000, 0.76f),
+    ];
+
+    private static readonly PosAndScaleSet onlyOnePosAndScalesPartyEffect = new(0, 0, 1000, 1);
 }

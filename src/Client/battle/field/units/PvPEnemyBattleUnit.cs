@@ -12,6 +12,8 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
 
     public override PosAndScaleSet posAndScale => InTable(places, party_unit_index + partyPlaces * partyOrder);
 
+    public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = places[partyOrder];
+
     public void Initialize(Node parent, PvPRivalVO.EnemyUnitVO record)
     {
         this.parent = parent;

@@ -61,10 +61,14 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
 
     public void OnClick(PointerEvent pointer)
     {
-        if (!Answers || !IsTappable)
+        if (unit is null || isFc || !IsTappable)
             return;
-        Play("tap");
-        _battleFaceUnitController.Move(BattleFaceUnitController.AnimMove5);
+        // Whoever has fallen doesn't stir, but may be somebody's target.
+        if (!isDead)
+        {
+            Play("tap");
+            _battleFaceUnitController.Move(BattleFaceUnitController.AnimMove5);
+        }
         Tapped.Invoke();
     }
 
@@ -98,7 +102,7 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
         if (!isDrag)
             return;
         Drop();
-        Tween.Number(_anim.Node.Shift.Y, 0, dropSeconds, RiseTo).Ease(Easing.QuadIn).Start();
+        Tween.Number(_anim.Node.Shift.Y, 0, dropSeconds, RiseTo).Ease(Easing.QuadIn).Then(Land).Start();
     }
 
     /// <summary>Rises as if somebody dragged it, also while the game stands still.</summary>
@@ -233,6 +237,15 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
         isDrag = false;
         _anim.Node.Scale = Vector2.One;
         CloseChoices();
+    }
+
+    /// <summary>It has fallen back, unless somebody has caught it.</summary>
+    private void Land()
+    {
+        if (isDrag || !Answers)
+            return;
+        Play("tap");
+        _battleFaceUnitController.Move(BattleFaceUnitController.AnimMove1);
     }
 
     private void Play(string state)

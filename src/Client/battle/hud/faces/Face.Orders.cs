@@ -1,3 +1,4 @@
+using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -25,12 +26,9 @@ public sealed partial class Face
         var cursors = uiManager.panelManager.targetCursorManager;
         if (cursors.Choose(unitInfo.id))
             return;
-        cursors.Hide();
         timeCount = 0;
-        if (isSelected)
-            uiManager.HideActionPanel(unitInfo.id);
-        else if (unitInfo.alive)
-            uiManager.ShowActionPanel(unitInfo.id, force: true, unitInfo.isPlayer);
+        if (unitInfo.alive)
+            SwitchSelection(unitInfo, cursors);
         App.core.currentBattle!.SetManualCmd(unitInfo.battle_index, isSelected);
     }
 
@@ -65,6 +63,15 @@ public sealed partial class Face
         fcAttemptedTime = Stage.Clock.Game;
         SkillOrders.Give(unitInfo!, skill);
         success?.Invoke();
+    }
+
+    private void SwitchSelection(PlayerBattleUnitInfo unit, TargetCursorManager cursors)
+    {
+        cursors.Hide();
+        if (isSelected)
+            uiManager.HideActionPanel(unit.id);
+        else
+            uiManager.ShowActionPanel(unit.id, force: true, unit.isPlayer);
     }
 
     private void Fall()

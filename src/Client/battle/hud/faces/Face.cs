@@ -170,9 +170,9 @@ public sealed partial class Face : Component
         _card.State =
             !unitInfo.alive ? FaceState.Fallen
             : isSelected ? FaceState.Chosen
-            : CanUseSpecial(unit) ? FaceState.Special
             : unitInfo.isAtbMax ? FaceState.Ready
             : FaceState.Waiting;
+        _card.HasSpecial = unitInfo.alive && CanUseSpecial(unit);
         if (unitInfo.alive)
             _dragBattleUnitIcon.ReraiseUnitAnim();
         else

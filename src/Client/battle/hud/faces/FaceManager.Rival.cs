@@ -31,8 +31,26 @@ public sealed partial class FaceManager
         var choice = ready[App.Chance.Next(ready.Count)];
         choice.face.GetActionIcon(choice.activeabilityVo);
         firedAt = points;
+        waiting = choice;
+    }
+
+    /// <summary>The special skill that waits is over for this battle, and the next may follow at once. Nothing calls it yet.</summary>
+    /// <param name="isPlayer">Whose uses it counts among.</param>
+    public void PvpSkillEnd(bool isPlayer)
+    {
+        firedAt = 0;
+        if (waiting is null || !waiting.face.IsFCAttempted)
+            return;
+        var battle = App.core.currentBattle!;
+        var used = isPlayer ? battle.pvpPlayerLimitAbilityCode : battle.pvpEnemyLimitAbilityCode;
+        used.Add(waiting.activeabilityVo.active_ability_code);
+        waiting.face.ForceChangeFcState();
+        waiting = null;
     }
 
     /// <summary>The points that the rival had when he last asked for a skill; 0 before the first.</summary>
     private float firedAt;
+
+    /// <summary>The skill that he last asked for.</summary>
+    private PvpSkilldata? waiting;
 }

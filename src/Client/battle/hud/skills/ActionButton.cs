@@ -1,3 +1,4 @@
+using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
@@ -8,15 +9,25 @@ namespace Orvane.Battle.UI;
 /// <summary>A skill to press: what it costs, how long it recovers, and its name.</summary>
 public sealed class ActionButton : ActionIcon
 {
-    public void Init(Action<ActionButton> onClick) => this.onClick = onClick;
+    /// <param name="onClick">Gets the button and, when another than the chosen fighter is to use the skill, him.</param>
+    public void Init(Action<ActionButton, PlayerBattleUnitInfo?> onClick) => this.onClick = onClick;
 
     /// <summary>The player pressed it.</summary>
     public void SkillExec()
     {
         if (!ableToUse || App.core.currentBattle!.unitManager!.isWaveEvent)
             return;
-        onClick?.Invoke(this);
-        SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
+        Choose(null);
+    }
+
+    /// <summary>Presses it for somebody, whatever stands between him and the skill. Nothing calls it yet.</summary>
+    /// <returns>False for an empty place.</returns>
+    public bool PvPSkillExec(PlayerBattleUnitInfo user)
+    {
+        if (isEmpty)
+            return false;
+        Choose(user);
+        return true;
     }
 
     public override void Refresh()
@@ -33,10 +44,10 @@ public sealed class ActionButton : ActionIcon
         base.UpdateActionButton(skill);
         var form = Form!;
         _nameText.Text = form.name;
-        shownCost = skill.CurrentMp;
+        shownCost = unit!.CostOf(skill);
         _costText.Text = $"SP {shownCost}";
         _recastText.Text = lacksStatus ? LacksStatus : $"CT {skill.CurrentMaxRecast}";
-        int gain = unit!.GainOf(form);
+        int gain = unit.GainOf(form);
         // The reason needs its room.
         _gainText.Text = gain > 0 && !lacksStatus ? $"+{gain}" : "";
         int attribute = form.effects.FirstOrDefault()?.main_bonus_attrs?.FirstOrDefault() ?? 0;
@@ -49,7 +60,7 @@ public sealed class ActionButton : ActionIcon
     {
         base.UpdateFrame(reason);
         bool lacks = reason == NoUseReason.NotEnoughStatus;
-        if (lacks != lacksStatus || shownCost != activeAbilityVO!.CurrentMp)
+        if (lacks != lacksStatus || shownCost != unit!.CostOf(activeAbilityVO!))
         {
             lacksStatus = lacks;
             Refresh();
@@ -96,8 +107,14 @@ public sealed class ActionButton : ActionIcon
     [Bound]
     private Colour _tooDear = Colour.White;
 
-    private Action<ActionButton>? onClick;
+    private Action<ActionButton, PlayerBattleUnitInfo?>? onClick;
     private bool wasRecovering;
     private bool lacksStatus;
     private int shownCost;
+
+    private void Choose(PlayerBattleUnitInfo? user)
+    {
+        onClick?.Invoke(this, user);
+        SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
+    }
 }

@@ -73,7 +73,7 @@ public class ActionIcon : Component
             : IsSilenced ? NoUseReason.HasSilence
             : user.hasStun ? NoUseReason.HasStun
             : user.hasBerserker ? NoUseReason.HasBerserker
-            : user.real_mp < skill.CurrentMp ? NoUseReason.NotEnoughMp
+            : user.real_mp < unit.CostOf(skill) ? NoUseReason.NotEnoughMp
             : user.real_hp < (long)user.max_hp * Form!.reduce_hp_ratio / 100 ? NoUseReason.NotEnoughHp
             : !unit.HasStatusesFor(Form!) ? NoUseReason.NotEnoughStatus
             : skill.left_msec > 0 && !Form!.special ? NoUseReason.WaitRecast
@@ -124,7 +124,8 @@ public class ActionIcon : Component
         var skill = activeAbilityVO!;
         Coin.IsUsable =
             reason is NoUseReason.Enable or NoUseReason.WaitUnitAtbRecast or NoUseReason.WaitRecast or NoUseReason.AlreadySelected;
-        Coin.IsSilenced = IsSilenced;
+        // Whoever is beside himself or out cold has another reason, which is shown for all of his skills.
+        Coin.IsSilenced = IsSilenced && unit!.unit_vo is { hasStun: false, hasBerserker: false };
         Coin.Recover(skill.left_msec / 1000f, skill.CurrentMaxRecast);
     }
 

@@ -11,7 +11,7 @@ public sealed class ActionPanel : Component
 
     public UnitVO? unitVO => unit?.unit_vo;
 
-    public void Init(Action<ActionButton> onClick)
+    public void Init(Action<ActionButton, PlayerBattleUnitInfo?> onClick)
     {
         foreach (var button in _buttons)
             button.Init(onClick);

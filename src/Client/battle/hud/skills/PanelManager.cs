@@ -122,11 +122,12 @@ public sealed class PanelManager : Component
     private static BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
 
     /// <summary>A special skill goes out at once; any other waits for its target.</summary>
-    private void OnClickActionButton(ActionButton button)
+    private void OnClickActionButton(ActionButton button, PlayerBattleUnitInfo? user)
     {
         var skill = button.Form!;
         if (skill.special)
         {
+            unit = user ?? unit;
             SkillOrders.Give(unit!, skill);
             Release();
             return;

@@ -13,7 +13,7 @@ public sealed class SkillDescription : Component
         _skillInfo.Set(skill, user.mpUpRatio, user.specialUpRatio, unit: user.unit_vo);
         // Weapons leave fractions, and a battle counts whole points: the button has just told them.
         if (user.unit_vo.GetSettedActiveAbilityVO(skill.code) is { } used)
-            _mpText.Text = $"{used.CurrentMp}";
+            _mpText.Text = $"{user.CostOf(used)}";
         _tpText.Text = $"{user.GainOf(skill)}";
         _description.Text = skill.description;
         Node.Active = true;

@@ -18,6 +18,10 @@ public sealed partial class TargetCursorManager
     [Bound]
     private Template _partyCursorPrefab = null!;
 
+    /// <summary>Lies lower: other parties stand behind.</summary>
+    [Bound]
+    private Template _firstPartyCursorPrefab = null!;
+
     [Bound]
     private Template _allCursorPrefab = null!;
 
@@ -36,7 +40,8 @@ public sealed partial class TargetCursorManager
         {
             case TargetKinds.AllyOne when ReachesAll:
             case TargetKinds.AllyParty or TargetKinds.AllyPartyDead:
-                CreateGroupCursor(_partyCursorPrefab, TargetCursor.RANGE_TYPE.PT);
+                bool isAlone = App.core.currentBattle!.record.partiesNum < 2;
+                CreateGroupCursor(isAlone ? _partyCursorPrefab : _firstPartyCursorPrefab, TargetCursor.RANGE_TYPE.PT);
                 break;
             case TargetKinds.AllyOne:
                 int party = PartyVO.GetPartyIndexFor(user!.unit_vo);

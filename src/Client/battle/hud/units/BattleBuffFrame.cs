@@ -13,15 +13,32 @@ public sealed class BattleBuffFrame(StatusRow row, BuffPopUps? popUps = null)
     /// <remarks>Each record of the unit tells all its statuses again: the row goes on turning as long as its signs stay the same.</remarks>
     public void BuffNotify(Buff buff)
     {
-        if (buff.start ? AddBuffIcon(buff) : RemoveBuffIcon(buff))
-            row.Show(signs);
+        if (buff.start)
+            BuffStart(buff);
+        else
+            BuffEnd(buff);
     }
+
+    public void BuffStart(Buff buff)
+    {
+        if (AddBuffIcon(buff))
+            Restart();
+    }
+
+    public void BuffEnd(Buff buff)
+    {
+        if (RemoveBuffIcon(buff))
+            Restart();
+    }
+
+    /// <summary>Turns back to the first page, for a whole second.</summary>
+    public void Restart() => row.Show(signs);
 
     public void Clear()
     {
         buffs.Clear();
         signs.Clear();
-        row.Show(signs);
+        Restart();
     }
 
     public void Dispose() => Clear();

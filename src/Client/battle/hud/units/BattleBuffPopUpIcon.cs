@@ -16,8 +16,10 @@ public sealed class BattleBuffPopUpIcon : Component
     }
 
     /// <summary>Whether nothing new would be read if that status rose too.</summary>
-    public bool Tells(Buff buff) =>
-        _buffName.Text == buff.buffMaster?.name && (!_stackNumText.Node.Active || _stackNumText.Value == buff.stack);
+    public bool Tells(Buff buff, Picture? icon) =>
+        _buffName.Text == buff.buffMaster?.name
+        && _buffIcon.Picture == icon
+        && (!_stackNumText.Node.Active || _stackNumText.Value == buff.stack);
 
     protected override void OnUpdate()
     {

@@ -15,10 +15,13 @@ public sealed class BuffPopUps : Component
     {
         popUps ??= new(_popUp, Node);
         var rising = Node.GetAllBelow<BattleBuffPopUpIcon>();
-        if (rising.Count >= most || rising.Exists(other => other.Tells(buff)))
+        if (rising.Count >= most)
+            return;
+        var icon = BuffIconAsset.GetIcon(buff);
+        if (rising.Exists(other => other.Tells(buff, icon)))
             return;
         float start = SkillWord != null && SkillWord.Active ? MakeRoomOver(SkillWord) : Lowest(0);
-        popUps.Take().Initialize(BuffIconAsset.GetIcon(buff), buff, start);
+        popUps.Take().Initialize(icon, buff, start);
     }
 
     /// <summary>A whole raid may strike a boss at once. What has no room here is seen among its signs.</summary>

@@ -7,7 +7,11 @@ namespace Orvane.Battle.UI;
 /// <summary>Lies over a unit. While it is held, a small window tells the skills of an own unit, or the statuses of an enemy.</summary>
 public sealed class UnitChipCursor : Component, IPressable
 {
-    public void Initialize(BattleUnitBase view) => unit = view;
+    /// <param name="onClick">Gets the unit when somebody asks for it.</param>
+    public void Initialize(BattleUnitBase view, Action<BattleUnitBase>? onClick = null) => (unit, this.onClick) = (view, onClick);
+
+    /// <summary>Nothing calls it yet: a unit is held, not tapped.</summary>
+    public void OnClick() => onClick?.Invoke(unit!);
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -41,6 +45,7 @@ public sealed class UnitChipCursor : Component, IPressable
     private const float reach = 70;
 
     private BattleUnitBase? unit;
+    private Action<BattleUnitBase>? onClick;
     private SDSkillInfoWindow? skills;
     private Node? window;
 

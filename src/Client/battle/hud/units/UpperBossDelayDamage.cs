@@ -49,11 +49,16 @@ public sealed class UpperBossDelayDamage : Component
     private float duration;
     private float passed;
 
-    /// <summary>What is no longer stored has landed: the next begins at nothing.</summary>
+    /// <summary>
+    /// What is no longer stored has landed: the next begins at nothing. What could not be counted up before it lands is told at once.
+    /// </summary>
     private void Count(long stored)
     {
         if (stored <= _stored.Value)
             _stored.Begin(0);
-        _stored.Value = Math.Max(0, stored);
+        if (duration - passed > _stored.Seconds)
+            _stored.Value = Math.Max(0, stored);
+        else
+            _stored.Begin(Math.Max(0, stored));
     }
 }

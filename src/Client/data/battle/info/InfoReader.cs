@@ -74,7 +74,7 @@ public static class InfoReader
         var info = new ActionInfo
         {
             action = JsonFields.Read<ActionDetail>(json["action"]),
-            targets = [.. Needed(json, "targets").Select(ReadUnit)],
+            targets = [.. NeededList(json, "targets").Select(ReadUnit)],
             actor = json["actor"] is JObject actor ? ReadUnit(actor) : null,
             items = List(json["items"], JsonFields.Read<Item>),
             unixTime = time.ToString(CultureInfo.InvariantCulture),
@@ -101,23 +101,36 @@ public static class InfoReader
     public static HotDotInfo ReadTick(JToken json)
     {
         var tick = JsonFields.Read<HotDotInfo>(json);
-        tick.actor = ReadUnit(json["actor"]);
+        tick.actor = ReadUnit(Needed(json, "actor"));
         return tick;
     }
 
     public static HpBurstInfo ReadBurst(JToken json)
     {
         var burst = JsonFields.Read<HpBurstInfo>(json);
-        burst.actor = ReadUnit(json["actor"]);
+        burst.actor = ReadUnit(Needed(json, "actor"));
         return burst;
     }
 
     public static StancePrepareInfo ReadStance(JToken json)
     {
+        _ = Needed(json, "battle_index");
         var stance = JsonFields.Read<StancePrepareInfo>(json);
         stance.share_targets = json["share_targets"] is JArray targets ? Numbers(targets) : null;
         return stance;
     }
+
+    public static StancePreventInfo ReadStanceEnd(JToken json)
+    {
+        _ = Needed(json, "battle_index");
+        return JsonFields.Read<StancePreventInfo>(json);
+    }
+
+    /// <exception cref="InvalidDataException">The message lacks what its kind needs.</exception>
+    public static JToken Needed(JToken? json, string key) =>
+        json is JObject fields && fields[key] is { Type: not JTokenType.Null } value
+            ? value
+            : throw new InvalidDataException($"The battle message has no '{key}'.");
 
     public static List<T> List<T>(JToken? json, Func<JToken, T> read) => json is JArray rows ? [.. rows.Select(read)] : [];
 
@@ -131,7 +144,7 @@ public static class InfoReader
         return burst;
     }
 
-    private static JArray Needed(JObject json, string key) =>
+    private static JArray NeededList(JObject json, string key) =>
         json[key] as JArray ?? throw new InvalidDataException($"The battle message lacks its list '{key}'.");
 
     private static List<T>? ListOrNone<T>(JToken? json, Func<JToken, T> read) => json is JArray ? List(json, read) : null;

@@ -90,6 +90,8 @@ public sealed partial class UserProxy : BaseProxy
         App.sceneLoader.globalMenu.Initialize(loginResultVO.player);
     }
 
+    private const string loginFailed = "ログイン失敗";
+
     private int prevUserId;
 
     private static void AddLinks(Param form)
@@ -132,13 +134,13 @@ public sealed partial class UserProxy : BaseProxy
             return;
         bool isUnknown = request.Header("App-Status") == $"{(int)AppLoader.STATUS.USER_NOT_FOUND}";
         if (isUnknown && !VantorSdkWrapper.Instance.IsVantor_APP)
-            LostPlayer.Seek(AppLoader.MessageOf(request), () => Login(callback), () => Register(callback));
+            LostPlayer.Seek(loginFailed, AppLoader.MessageOf(request), () => Login(callback), () => Register(callback));
         else if (isUnknown)
             Tell(AppLoader.MessageOf(request));
         else
             OlderCopy.OfferIfItHelps(() => Tell("ログインできませんでした。"));
 
-        static void Tell(string what) => DialogManager.Open(ConfirmDialog.Build("ログイン失敗", what, App.GoOnAfterFailure, "決定"));
+        static void Tell(string what) => DialogManager.Open(ConfirmDialog.Build(loginFailed, what, App.GoOnAfterFailure, "決定"));
     }
 
     /// <summary>The device begins anew on a server that has never heard of it.</summary>

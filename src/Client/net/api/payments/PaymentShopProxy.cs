@@ -74,7 +74,7 @@ public sealed partial class PaymentShopProxy : BaseProxy
                     kind = (int?)item["kind"] ?? (int)PaymentShopItemVO.KIND.ITEM,
                 }),
         ];
-        if (Given(json["end_at"]))
+        if (Given(Required(json, "end_at")))
             pack.end_at = DateTime.Parse((string)json["end_at"]!, System.Globalization.CultureInfo.InvariantCulture);
         pack.restricted_payment_shop_codes = [.. Required(json, "restricted_payment_shop_codes").Select(code => code.ToString())];
         return pack;

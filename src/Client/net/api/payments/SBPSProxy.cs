@@ -28,14 +28,7 @@ public sealed class SBPSProxy : BaseProxy
             EncryptSbpsParamsUrl,
             new Param { ["payment_shop_code"] = CurrentPaymentShopVO!.code },
             reply => callback(Required(reply, "encrypted_params").ToString()),
-            request =>
-            {
-                AppLoader.Print(
-                    "エラー",
-                    ReasonOf(request, otherwise: "サーバからの応答が正しくありません。運営サポートに問い合わせてください。")
-                );
-                refused?.Invoke();
-            }
+            TellAndTakeBack(refused)
         );
 
     /// <param name="status">Nothing was paid; 0 when nothing was tried either.</param>

@@ -15,6 +15,9 @@ public sealed class Channel(string name)
 
     public Subscription? Subscription { get; set; }
 
+    /// <summary>Hands the whole message to whoever listens.</summary>
+    public void Trigger(JObject message) => Subscription?.Callback?.Invoke(message);
+
     /// <summary>The subscribed channels. Names are compared as they stand: there are no patterns.</summary>
     public sealed class Set
     {
@@ -30,13 +33,21 @@ public sealed class Channel(string name)
             channel.Subscription = subscription;
         }
 
+        public void Subscribe(IEnumerable<string> names, Subscription subscription)
+        {
+            foreach (string name in names)
+                Subscribe(name, subscription);
+        }
+
+        /// <returns>False when nobody had subscribed to it.</returns>
         public bool Unsubscribe(string name) => channels.Remove(name);
 
-        /// <summary>Hands the whole message to whoever listens to its channel.</summary>
+        public void Remove(string name) => channels.Remove(name);
+
         public void DistributeMessage(JObject message)
         {
             if ((string?)message["channel"] is { } name && channels.TryGetValue(name, out var channel))
-                channel.Subscription?.Callback?.Invoke(message);
+                channel.Trigger(message);
         }
 
         private readonly OrderedDictionary<string, Channel> channels = [];

@@ -19,6 +19,21 @@ public sealed class Notifier
             return messages.TryDequeue(out var message) ? message : null;
     }
 
+    public int Count
+    {
+        get
+        {
+            lock (messages)
+                return messages.Count;
+        }
+    }
+
+    public void Clear()
+    {
+        lock (messages)
+            messages.Clear();
+    }
+
     /// <summary>Takes nothing more.</summary>
     public void Close()
     {

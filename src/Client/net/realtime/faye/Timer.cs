@@ -12,6 +12,8 @@ internal sealed class Timer : IDisposable
         return timer;
     }
 
+    public static Timer FromMilliseconds(Stage stage, double ms, Action action) => FromSeconds(stage, ms / 1000, action);
+
     public void Dispose() => cancelled = true;
 
     private volatile bool cancelled;

@@ -13,6 +13,7 @@ public sealed class TrainingCampFindings : ResultBody
     /// <param name="completed">Runs when all has been seen.</param>
     public void Initialize(List<UnitVO> units, List<ItemVO> drops, bool isGlad, Action completed)
     {
+        Reset();
         (this.units, this.drops, this.isGlad, this.completed) = (units, drops, isGlad, completed);
         _dropItems.Node.Active = false;
         _chest.Node.Active = drops.Count > 0;

@@ -18,10 +18,17 @@ public sealed class RaidRecruitingManager : ScreenBase
 
     /// <summary>The one that is open, or a new one: one that is closing is gone at the end of the frame.</summary>
     public static RaidRecruitingManager instance =>
-        field == null || field.mode == Mode.Closed ? field = Dialogs.New<RaidRecruitingManager>() : field;
+        latest == null || latest.mode == Mode.Closed ? latest = Dialogs.New<RaidRecruitingManager>() : latest;
 
     /// <summary>Runs when the player goes back.</summary>
     public Action? _returnCallback;
+
+    /// <summary>The scene is being left, and the window goes with it: nobody has gone back.</summary>
+    internal static void ForgetReturn()
+    {
+        if (latest != null)
+            latest._returnCallback = null;
+    }
 
     /// <summary>Opens at the rooms, or where a certain raid can be hosted.</summary>
     public void Initialized(string targetQuestCode)
@@ -132,6 +139,8 @@ public sealed class RaidRecruitingManager : ScreenBase
 
     [Bound]
     private RaidMakeQuestListManager _raidMakeQuestListManager = null!;
+
+    private static RaidRecruitingManager? latest;
 
     private string targetQuestCode = "";
     private string currentRaidGroupCode = "";

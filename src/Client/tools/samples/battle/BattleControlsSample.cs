@@ -29,7 +29,7 @@ public sealed class BattleControlsSheet : Component
 
     private static readonly (string Code, int Hp, int MaxHp, int Mp, int MaxMp, float Burnt, FaceState State, string Statuses)[] people =
     [
-        ("3101_01", 1530, 1780, 152, 190, 1, FaceState.Special, "sword_up leaf dome"),
+        ("3101_01", 1530, 1780, 152, 190, 1, FaceState.Ready, "sword_up leaf dome"),
         ("3311_01", 1284, 2010, 88, 120, 1, FaceState.Chosen, "sword_up target_up"),
         ("3231_01", 296, 1320, 74, 140, 0.42f, FaceState.Waiting, "boot_up mushroom mute"),
         ("3312_01", 0, 2320, 34, 90, 0, FaceState.Fallen, ""),
@@ -78,6 +78,7 @@ public sealed class BattleControlsSheet : Component
         card.Fuse.Burnt = one.Burnt;
         card.Statuses.Show(Signs(one.Statuses));
         card.State = one.State;
+        card.HasSpecial = one.Burnt == 1;
     }
 
     private void Fill(Button button, (string Icon, string Name, int Cost, int Recast, float Left, bool IsUsable) skill)

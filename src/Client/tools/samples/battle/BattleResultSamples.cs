@@ -125,6 +125,37 @@ public sealed class BattleMissionsSample : BattleResultSample, ISample
     }
 }
 
+/// <summary>Three players have fought together; the player himself has dealt the most.</summary>
+public sealed class BattleInCompanySample : BattleResultSample
+{
+    protected override void Fill(BattleVO battle, BattleResultVO result)
+    {
+        battle.battle_partyVOs.RemoveRange(1, battle.battle_partyVOs.Count - 1);
+        PlayerVOBase[] players =
+        [
+            App.core.playerVO,
+            new()
+            {
+                id = -2,
+                name = "夜ふかし",
+                rank = 42,
+                favorite_unit_code = "code_unit_3311_01",
+            },
+            new()
+            {
+                id = -3,
+                name = "灯台守",
+                rank = 18,
+                favorite_unit_code = "code_unit_3231_01",
+            },
+        ];
+        result.battleReportVO!.players = [.. players];
+        result.battleReportVO.damagePlayers = players
+            .Index()
+            .ToDictionary(static entry => entry.Item.id, static entry => 48_210 / (1 + entry.Index));
+    }
+}
+
 /// <summary>A battle that is fought for something else, as those of the mage wars are.</summary>
 public sealed class BattleWithoutSpoilsSample : BattleResultSample
 {

@@ -22,6 +22,9 @@ public static class BuffIconAsset
         return null;
     }
 
+    /// <summary>Those that have a sign of their own.</summary>
+    private const int weakenLevels = 4;
+
     private static string? SignOf(Buff buff) =>
         (BuffKinds)buff.kind switch
         {
@@ -48,7 +51,7 @@ public static class BuffIconAsset
             BuffKinds.AntiRegene => "noleaf",
             BuffKinds.PhysicDrain => "fangs",
             BuffKinds.Protect => "umbrella",
-            BuffKinds.Weaken => "broken",
+            BuffKinds.Weaken => buff.level is > 1 and <= weakenLevels ? $"broken{buff.level}" : "broken",
             BuffKinds.Fortitude => "tower",
             BuffKinds.Cover => "cover",
             BuffKinds.Engage => "magnet",

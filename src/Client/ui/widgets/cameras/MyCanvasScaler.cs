@@ -12,8 +12,19 @@ public class MyCanvasScaler : Component
     /// <summary>How much higher the screen is than the part of it that can be used.</summary>
     public float rate { get; private set; } = 1;
 
-    /// <summary>Covers what reaches out of the design area and would show beside it. Hidden where nothing is cut off.</summary>
-    public Node cullingLayer => _cullingLayer;
+    /// <summary>What moves off the notch.</summary>
+    public Node panelRT => Node;
+
+    /// <summary>Covers what reaches out of the design area and would show beside it. Hidden where nothing is cut off; a canvas may do without.</summary>
+    public Node? cullingLayer => _cullingLayer;
+
+    public Node? top => BarNamed("Top");
+
+    public Node? right => BarNamed("Right");
+
+    public Node? bottom => BarNamed("Bottom");
+
+    public Node? left => BarNamed("Left");
 
     /// <summary>Fits once more: for a screen that has changed.</summary>
     public void ReCanvasScaler() => StartRoutine(FitNextFrame());
@@ -34,7 +45,8 @@ public class MyCanvasScaler : Component
         }
         Node.Scale = new(1 / rate);
         Node.Position = new(0, up / rate);
-        _cullingLayer.Active = isCut;
+        if (_cullingLayer != null)
+            _cullingLayer.Active = isCut;
     }
 
     protected override void OnStarted()
@@ -48,8 +60,10 @@ public class MyCanvasScaler : Component
     /// <summary>Pixels that stay free beside a notch.</summary>
     private const float margin = 20;
 
-    [Bound]
-    private Node _cullingLayer = null!;
+    [Bound(Optional = true)]
+    private Node? _cullingLayer;
+
+    private Node? BarNamed(string name) => _cullingLayer == null ? null : _cullingLayer.Find(name);
 
     private IEnumerator<Wait> FitNextFrame()
     {

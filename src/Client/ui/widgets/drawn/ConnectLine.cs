@@ -16,11 +16,17 @@ public sealed class ConnectLine : Component
     /// <summary>A point of the stage as seen from this object.</summary>
     public Vector2 WorldToLocalPosition(Vector2 position) => Node.FromStage(position);
 
+    public Vector2 WorldToLocalPosition(Node other) => WorldToLocalPosition(other.StagePosition);
+
     /// <summary>Of the line and of both marks.</summary>
     [Bound]
     public Colour color { get; set; } = Colour.Black;
 
-    public Line line { get; private set; } = null!;
+    public Line line { get; set; } = null!;
+
+    public Image? startingPointImage { get; set; }
+
+    public Image? endPointImage { get; set; }
 
     protected override void OnCreated() => Refresh();
 
@@ -50,9 +56,6 @@ public sealed class ConnectLine : Component
     }
 
     private const float markSize = 20;
-
-    private Image? startingPointImage;
-    private Image? endPointImage;
 
     private T PartNamed<T>(string name)
         where T : Graphic, new()

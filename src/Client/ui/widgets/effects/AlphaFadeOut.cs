@@ -1,6 +1,6 @@
 namespace Orvane.UI;
 
-/// <summary>Lets the picture or text on its object stay for a while and fade.</summary>
+/// <summary>Shows the picture or text on its object for a while, once somebody asks for it, and lets it fade.</summary>
 public sealed class AlphaFadeOut : Component
 {
     public void PlayFadeOut()
@@ -12,7 +12,11 @@ public sealed class AlphaFadeOut : Component
 
     public void ForceCompleteAlphaFadeOutTween() => tweenChain?.Finish();
 
-    protected override void OnCreated() => graphic = Get<Graphic>();
+    protected override void OnCreated()
+    {
+        graphic = Get<Graphic>();
+        Show(0);
+    }
 
     protected override void OnDestroyed() => tweenChain?.Stop();
 

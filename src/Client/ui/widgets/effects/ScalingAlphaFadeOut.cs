@@ -7,12 +7,23 @@ public sealed class ScalingAlphaFadeOut : Component
 {
     public float sec { get; private set; }
 
-    public void Initialize() => sec = 0;
+    /// <summary>Takes the strength that the picture or text has now as its own.</summary>
+    public void Initialize()
+    {
+        graphic = Get<Graphic>();
+        if (graphic != null)
+            original = graphic.Colour;
+        sec = 0;
+    }
+
+    protected override void OnCreated() => Initialize();
 
     protected override void OnUpdate()
     {
+        if (graphic == null || !graphic.Enabled)
+            return;
         sec += Stage.Clock.Step;
-        Node.Opacity = Waves.Swing(_goalRatio, sec / _cycleTime);
+        graphic.Colour = graphic.Colour.WithOpacity(original.A * Waves.Swing(_goalRatio, sec / _cycleTime));
         Node.Scale = Waves.Between(_fromScale, _toScale, sec / _cycleTime);
         if (sec > _cycleTime)
             sec = 0;
@@ -29,4 +40,7 @@ public sealed class ScalingAlphaFadeOut : Component
 
     [Bound]
     private Vector2 _toScale = Vector2.One;
+
+    private Graphic? graphic;
+    private Colour original;
 }

@@ -17,6 +17,7 @@ public sealed class TextAlphaSending : Component
     public void ForceEnd()
     {
         TextComponent.ShownCharacters = null;
+        TextComponent.NewestOpacity = 1;
         IsEnd = true;
     }
 
@@ -30,7 +31,9 @@ public sealed class TextAlphaSending : Component
             ForceEnd();
             return;
         }
-        TextComponent.ShownCharacters = standing + (alpha > 0 ? _cntrCharNum : 0);
+        TextComponent.ShownCharacters = standing + _cntrCharNum;
+        TextComponent.NewestCharacters = _cntrCharNum;
+        TextComponent.NewestOpacity = (int)(alpha * byte.MaxValue) / (float)byte.MaxValue;
         alpha += _alphaSpeed;
         if (alpha < 1)
             return;

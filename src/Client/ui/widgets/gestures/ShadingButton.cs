@@ -14,11 +14,17 @@ public class ShadingButton : Button
     protected override void OnCreated()
     {
         base.OnCreated();
+        var word = Node.Find("Text");
+        if (word != null && word.Has(out text))
+            outlineColor = text.EdgeColour;
         var image = Node.Find("Image");
         scaleRT = image == null ? Node : image;
-        buttonImages = scaleRT.GetAllBelow<Image>(hiddenToo: true);
         if (image == null)
+        {
+            buttonImages = [.. Node.Components.OfType<Image>()];
             return;
+        }
+        buttonImages = image.GetAllBelow<Image>(hiddenToo: true);
         // The button's own area takes the taps.
         foreach (var part in buttonImages)
             part.Tappable = false;
@@ -28,6 +34,7 @@ public class ShadingButton : Button
     {
         base.OnUpdate();
         Shade();
+        ColourEdge();
         bool isPressed = IsHeld && Interactable;
         if (isPressed == wasPressed)
             return;
@@ -43,6 +50,9 @@ public class ShadingButton : Button
     private Node scaleRT = null!;
     private Tween? currentChain;
     private bool wasPressed;
+    private Label? text;
+    private Colour outlineColor;
+    private bool wasInteractable = true;
 
     private void Shade()
     {
@@ -52,6 +62,16 @@ public class ShadingButton : Button
             : App.materials.spliteDefault;
         foreach (var image in buttonImages)
             image.Look = material.Look;
+    }
+
+    /// <summary>Whoever has taken the button's power may have changed its word's edge too: with the power that comes back.</summary>
+    private void ColourEdge()
+    {
+        if (wasInteractable == Interactable)
+            return;
+        wasInteractable = Interactable;
+        if (wasInteractable && text != null && outlineColor != default)
+            text.EdgeColour = outlineColor;
     }
 
     private void Bounce(Action? ended, params (float Size, float Seconds)[] steps)
