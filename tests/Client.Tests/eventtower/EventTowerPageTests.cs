@@ -151,6 +151,18 @@ public class EventTowerPageTests : GameTest
     }
 
     [Fact]
+    public void The_rewards_of_another_tower_can_be_chosen_once_the_list_has_come_to_the_player_s_step()
+    {
+        Open("rewards");
+        Play(0.5);
+        var tower = Stage.Root.GetBelow<EventTowerRewardTowerToggle>()!.Get<Engine.Button>()!;
+        Stage.Root.GetBelow<EventTowergRewardScrollView>()!.SetPlayerPosition(5);
+        Assert.False(tower.Interactable);
+        Frame();
+        Assert.True(tower.Interactable);
+    }
+
+    [Fact]
     public void What_the_scene_has_loaded_already_is_there_at_once()
     {
         Open("over");
