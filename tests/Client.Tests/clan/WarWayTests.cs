@@ -6,6 +6,7 @@ using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using Orvane.Core;
+using Orvane.Proxy;
 using Orvane.SceneController;
 using Orvane.VO;
 using Rules.Formulas;
@@ -26,7 +27,10 @@ public class WarWayTests : WarTest
         LogInAndWait();
         bool hasChosen = false;
         ClanSelectScreen.Open(ClanBattleMasterVO.GetShowClanMaster!, () => hasChosen = true);
+        // Nobody is talked to while he chooses.
+        PlayInRealTimeUntil(() => !Server.Channels.HasListeners(FayeProxy.WORLD_CHAT_CH));
         string wanted = ChooseAlliance(() => hasChosen);
+        PlayInRealTimeUntil(() => Server.Channels.HasListeners(FayeProxy.WORLD_CHAT_CH));
         Assert.Equal(wanted, MasterVO.Instance.ClanMasterDic[App.core.playerVO.clan_code].name);
 
         Earn(150);
@@ -42,6 +46,22 @@ public class WarWayTests : WarTest
         Assert.Equal(MasterVO.Instance.event_section_reward_masters.Count(static row => row.isClanTotalPointReward), rewards.Count);
         // The dearest is on top of the ladder.
         Assert.Equal(rewards.Max(static row => row.TotalPoint), rewards[0].TotalPoint);
+    }
+
+    [Fact]
+    public void The_players_of_his_alliance_can_be_what_the_page_begins_with()
+    {
+        GoTo("beginning_at");
+        LogInAndWait();
+        bool isIn = false;
+        App.proxy.clanProxy.Join(_ => isIn = true);
+        PlayUntil(() => isIn && IsFree);
+        Earn(150, ClanMasterVO.PointItem.code);
+        ClanSceneController.Load(showClanRank: false);
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<ClanIndividualRankingListItem>() != null);
+        Assert.Equal((true, false), (Find("PersonalRankToggle").Get<Toggle>()!.IsOn, IsShown("ClanRankingContents")));
+        Tap("ClanRankToggle");
+        PlayUntil(() => IsShown("ClanRankingContents"));
     }
 
     [Fact]
@@ -235,13 +255,13 @@ public class WarWayTests : WarTest
         return wanted;
     }
 
-    private void Earn(int points)
+    private void Earn(int points, string item = "code_item_1060_0001")
     {
         int player = App.core.playerVO.id;
         Call.Act(Server.World, call =>
             {
                 call.Become(call.Records.Find<Player>(player)!);
-                Rewarding.Give(call, "code_item_1060_0001", points);
+                Rewarding.Give(call, item, points);
             })
             .GetAwaiter()
             .GetResult();

@@ -66,6 +66,147 @@ public class EventTowerPageTests : GameTest
         Assert.Equal("16", Find("StepText", "EventTowerQuestInfoScreen(Clone)"));
     }
 
+    [Fact]
+    public void Another_floor_is_chosen_once_everybody_stands_on_this_one()
+    {
+        Open("steps");
+        PlayUntil(() => !IsShown("BlackScreen"), "the steps");
+        Steps.OnSelectedStepGroupToggle(1);
+        // The master of that floor has still to come.
+        Steps.OnSelectedStepGroupToggle(0);
+        Assert.Contains("11階", Labels);
+        PlayUntil(() => Stage.Root.GetAllBelow<EventTowerStepButton>().TrueForAll(static step => step.IsLoadEnd), "the boss");
+        Steps.OnSelectedStepGroupToggle(0);
+        Assert.Contains("1階", Labels);
+    }
+
+    [Fact]
+    public void A_map_that_is_pulled_past_its_top_slips_from_the_hand_back_to_where_the_player_stands()
+    {
+        Open("steps");
+        PlayUntil(() => !IsShown("BlackScreen"), "the steps");
+        Play(1);
+        var map = Steps.Node.Find("Map")!.Get<Engine.ScrollView>()!;
+        map.Content.Position = new(0, -355);
+        var hand = map.Node.StagePosition + new System.Numerics.Vector2(0, 200);
+        Stage.Pointer.Down(hand);
+        for (int i = 0; i < 12; i++)
+        {
+            Frame();
+            hand.Y -= 30;
+            Stage.Pointer.Move(hand);
+        }
+        Frame();
+        Assert.Equal((0f, false), (map.Content.Position.Y, map.IsDragged));
+        Stage.Pointer.Up(hand);
+        Frame();
+    }
+
+    /// <summary>The map has room for ten steps, and for one that nobody knew of.</summary>
+    [Theory]
+    [InlineData(9, "9階")]
+    [InlineData(10, "10階")]
+    [InlineData(11, "10階")]
+    public void On_a_floor_with_more_steps_than_places_whoever_has_won_can_always_go_on(int won, string highest)
+    {
+        Open("steps");
+        var floors = MasterVO.Instance.TowerMasterDic["code_tower_0002"].floors;
+        floors[0].steps.AddRange(floors[1].steps[..2]);
+        floors[1].steps.RemoveRange(0, 2);
+        var steps = floors[0].steps;
+        App.core.selectedStepCode = steps[won - 1].code;
+        var run = new TowerVO
+        {
+            tower_code = "code_tower_0002",
+            current_step_code = steps[won].code,
+            last_step_completed_at = "",
+            units = [],
+        };
+        var page = Stage.Root.GetBelow<EventTowerPageManager>()!;
+        page.ChangeTopState();
+        page.ChangeQuestState(run, isBackbyBattle: true);
+        PlayUntil(() => !IsShown("BlackScreen"), "the steps");
+        PlayUntil(() => Steps._stepScreenState == State.SELECTING && !IsShown("TapGuard"), "his choice");
+        Assert.Contains(highest, Labels);
+        Assert.DoesNotContain("11階", Labels);
+    }
+
+    [Fact]
+    public void Lines_come_one_after_the_other_where_chance_is_not_asked()
+    {
+        Open("over");
+        var navi = Stage.Root.GetBelow<EventTowerTopNavi>()!;
+        string first = Next();
+        var others = new List<string>();
+        for (string line = Next(); line != first; line = Next())
+            others.Add(line);
+        Assert.Equal(others.Count, others.Distinct().Count());
+        Assert.NotEmpty(others);
+
+        string Next()
+        {
+            navi.UpdateDisplay(random: false);
+            return navi.Node.Find("TalkText")!.Get<Engine.Label>()!.Text;
+        }
+    }
+
+    [Fact]
+    public void The_rewards_of_another_tower_can_be_chosen_once_the_list_has_come_to_the_player_s_step()
+    {
+        Open("rewards");
+        Play(0.5);
+        var tower = Stage.Root.GetBelow<EventTowerRewardTowerToggle>()!.Get<Engine.Button>()!;
+        Stage.Root.GetBelow<EventTowergRewardScrollView>()!.SetPlayerPosition(5);
+        Assert.False(tower.Interactable);
+        Frame();
+        Assert.True(tower.Interactable);
+    }
+
+    [Fact]
+    public void What_the_scene_has_loaded_already_is_there_at_once()
+    {
+        Open("over");
+        var assets = EventTowerPageAssets.Instance;
+        int count = assets.loadedAssets.Count;
+        assets.Load(MasterVO.Instance.EventMasterDic.Find("code_event_0005")!);
+        Assert.Equal((true, count), (assets.isLoadFinish, assets.loadedAssets.Count));
+    }
+
+    private static readonly Dictionary<string, Action<EventTowerPageManager>> waysToTop = new()
+    {
+        ["a jump that leads nowhere"] = static page => page.ChangeSceneJumpState(new() { kind = 100 }),
+        ["a quest's file"] = static page =>
+        {
+            page.ChangeState(EventTowerPageManager.State.QuestInfo);
+            page.CloseQuestInfo(null);
+        },
+        ["a lock of which nobody knows"] = static page => page.LockBreak(),
+        ["another scene over it"] = static page =>
+        {
+            page.Hide();
+            page.Show();
+        },
+        ["a way back that is no more needed"] = static page =>
+        {
+            page.ShowPrevButton();
+            page.HidePrevButton();
+            Assert.Null(SceneLoader.Instance.CurrentAction);
+        },
+    };
+
+    public static TheoryData<string> WaysToTop => [.. waysToTop.Keys];
+
+    [Theory]
+    [MemberData(nameof(WaysToTop))]
+    public void From_everywhere_the_page_comes_back_to_its_towers(string from)
+    {
+        Open("over");
+        var page = Stage.Root.GetBelow<EventTowerPageManager>()!;
+        waysToTop[from](page);
+        PlayUntil(() => page.CurrentState == EventTowerPageManager.State.Top && IsShown("EventTowerToggle(Clone)"), "the towers");
+        Assert.False(IsShown("BlackScreen"));
+    }
+
     [Theory]
     [InlineData(-1, true)]
     [InlineData(1, false)]

@@ -43,6 +43,7 @@ public class LoginReplyTests
         "player.greeted_at",
         "player.guardian_base.id",
         "player.guardian_base.player_id",
+        "player.has_points_to_repeat",
         "player.has_untold_points",
         "player.new_since",
         "player.next_ebp_recovery_at",

@@ -133,6 +133,12 @@ public class PlainRepliesTests : GameTest
             "code_tower_step_0001_01_02",
             static (api, told) => api.towerProxy.EnterTower("code_tower_0001", 10, tower => told(tower.current_step_code))
         ),
+        ["a tower of which nobody knows"] = new("{}", "nothing", static (api, told) =>
+            api.towerProxy.EnterTower("code_tower_0001", 10, static _ => { }, () => told("nothing"))
+        ),
+        ["a raid without times"] = new("""{"player_rank":"-"}""", true, static (api, told) =>
+            api.rankingProxy.TimeAttackRaidRanking(new QuestMasterVO(), (_, times) => told(times.rankings is null))
+        ),
         // What is paid for.
         ["a battle of the arena for gems"] = new("""{"bp":9}""", 2, static (api, told) =>
         {

@@ -19,16 +19,12 @@ public sealed partial class FayeProxy
             App.proxy.realtimeBattleProxy.InitLocalBattle();
         CloseMatchingListCh();
         CloseChatCh();
-        chatClosedAt = App.Now;
     }
 
     public void CloseBattleCh()
     {
         OpenMatchingListCh();
         OpenChatCh();
-        if (client is not null && chatClosedAt is { } since)
-            App.proxy.messageProxy.CatchUpWithLetters(since, letter => onReceiveChatMessage?.Invoke(letter));
-        chatClosedAt = null;
         if (battleInfoCh is null)
             return;
         battleInfoCh = null;
@@ -41,9 +37,6 @@ public sealed partial class FayeProxy
     public RealtimeBattleProxy CreateRealtimeBattleProxy() => new(OpenBattleCh, CloseBattleCh, Publish);
 
     private string? battleInfoCh;
-
-    /// <summary>During a battle nobody hears the chat.</summary>
-    private DateTime? chatClosedAt;
 
     private void OpenRaidChs(BattleVO battleVO, Action? onSuccess)
     {

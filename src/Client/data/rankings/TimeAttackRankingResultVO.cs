@@ -4,7 +4,8 @@ namespace Orvane.VO;
 
 public class TimeAttackRankingResultVO
 {
-    public List<TimeAttackRankingVO> rankings;
+    /// <summary>None when the server has not sent them.</summary>
+    public List<TimeAttackRankingVO>? rankings;
     public TimeAttackRankingVO player_ranking;
     public string player_rank;
     public int ranking_view_type;

@@ -50,7 +50,9 @@ public class TowerStepMasterVO
     }
 
     /// <summary>On an event's page somebody stands on the step, for all to see.</summary>
-    public bool IsBoss => extra_flg || point_image_path == bossSign;
+    public bool IsBoss => extra_flg || HasBossSign;
+
+    public bool HasBossSign => point_image_path == bossSign;
 
     /// <summary>Who stands there.</summary>
     public EnemyUnitMasterVO? Boss => MasterVO.Instance.enemy_unit_masters.Find(enemy => enemy.graphic == enemy_image_name);

@@ -40,7 +40,9 @@ public sealed partial class FayeProxy
             client?.Unsubscribe(channel);
     }
 
-    /// <summary>Asks for all chat channels that are the player's, and does not wait for the answers.</summary>
+    /// <summary>
+    /// Asks for all chat channels that are the player's, and does not wait for the answers. What was written to him while they were closed he hears now.
+    /// </summary>
     public void OpenChatCh(Action? onOpened = null)
     {
         string[] everybodys =
@@ -54,12 +56,16 @@ public sealed partial class FayeProxy
             DISASTER_RAID_CHAT_CH,
         ];
         client?.Subscribe(everybodys.Concat(OwnChatChs()), message => _ = new ChatEventHandler(message, onReceiveChatMessage));
+        if (client is not null && chatClosedAt is { } since)
+            App.proxy.messageProxy.CatchUpWithLetters(since, letter => onReceiveChatMessage?.Invoke(letter));
+        chatClosedAt = null;
         onOpened?.Invoke();
     }
 
-    /// <summary>Leaves the chat for a battle. The channels that stay open are quiet ones.</summary>
+    /// <summary>Leaves the chat for a battle, or for the choice of an alliance. The channels that stay open are quiet ones.</summary>
     public void CloseChatCh()
     {
+        chatClosedAt = App.Now;
         foreach (string channel in (string[])[WORLD_CHAT_CH, BEGINNER_CHAT_CH, .. OwnChatChs()])
             client?.Unsubscribe(channel);
     }
@@ -121,6 +127,7 @@ public sealed partial class FayeProxy
         client?.Subscribe(channel, static message => _ = new GuildEventHandler(message), onSuccess);
 
     private string? guildCh;
+    private DateTime? chatClosedAt;
 
     private void OnMatchingEvent(string eventName, JObject message) =>
         _ = new MatchingEventHandler(

@@ -57,6 +57,7 @@ public sealed partial class FayeProxy : BaseProxy
 
     public void Disconnect()
     {
+        chatClosedAt = null;
         DisposeBattleClient();
         client?.Disconnect();
     }

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.VO;
 using Scenes.InfluenceBattle;
 using Scenes.Shared;
+using Scenes.Shared.Icon;
 
 namespace Scenes.Clan;
 
@@ -94,6 +95,17 @@ public sealed class ClanIndividualRankingListItemData(RankingVO place) : Ranking
     public override string Note => rankingVO!.ranker_power_text;
 }
 
-public sealed class ClanIndividualRankingListItem : RankingPlaceItem<ClanIndividualRankingListItemData>;
+public sealed class ClanIndividualRankingListItem : RankingPlaceItem<ClanIndividualRankingListItemData>
+{
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        _clanPtIcon.SetItemIcon(ClanMasterVO.PointItem);
+    }
+
+    /// <summary>What is counted.</summary>
+    [Bound]
+    private ItemIconBase _clanPtIcon = null!;
+}
 
 public sealed class ClanIndividualRankingScrollView : RankingPlaceScrollView<ClanIndividualRankingListItemData>;

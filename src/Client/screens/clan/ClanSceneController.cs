@@ -35,6 +35,8 @@ public sealed class ClanSceneController : SceneControllerBase
         clanRankingList = [.. clanRankingVOs.OrderBy(static clan => clan.ranking)];
         this.showClanRank = showClanRank;
         _personalRankToggle.IsOn = !showClanRank;
+        // Now, and not before: what the page begins with makes no sound.
+        _clanRankToggle.Change.Add(OnClanToggleValueChanged);
         _personalRankText.Text = personalRank < 1 ? "--" : $"<size=22>#</size>{personalRank}";
     }
 
@@ -102,7 +104,8 @@ public sealed class ClanSceneController : SceneControllerBase
     private ClanRankingTowerGroup _clanRankingTowerGroup = null!;
 
     [Bound]
-    private Toggle _personalRankToggle = null!;
+    private Toggle _clanRankToggle = null!,
+        _personalRankToggle = null!;
 
     [Bound]
     private Label _myClanPt = null!,

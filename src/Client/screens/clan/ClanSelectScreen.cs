@@ -14,10 +14,12 @@ public sealed class ClanSelectScreen : ScreenBase
         var menu = SceneLoader.Instance.globalMenu;
         bool wasChatting = menu.IsChatOpen;
         menu.CloseChatWindow();
+        App.proxy.fayeProxy.CloseChatCh();
         var screen = Dialogs.New<ClanSelectScreen>();
         screen.Initialize(clanBattle, () =>
         {
             ScreenManager.CloseAllScreen();
+            App.proxy.fayeProxy.OpenChatCh();
             if (wasChatting)
                 menu.OnClickChatButton();
             callback?.Invoke();

@@ -19,26 +19,43 @@ public sealed class DamageRankingDialog : DialogBase
     {
         this.questCode = questCode;
         _scrollView.Fill(result.rankings.Select(static place => new DamageRankingListItemData(place)));
-        if (result.ranking_view_type == (int)TotalDamageRankingResultVO.RANKING_VIEW_TYPE.ForAround)
-            _scrollView.ShowOwn();
+        _emptyDescription.Active = IsAroundPlayer(result) && result.rankings.Count == 0;
+        // His own place comes first, and not the one before.
+        _scrollView.SetPlayerPosition(GetDrawIndex(result) + 1);
     }
+
+    /// <summary>The place from which on the list is shown; -1 when the player has none around which it could be.</summary>
+    public static int GetDrawIndex(TotalDamageRankingResultVO result) =>
+        IsAroundPlayer(result) ? result.rankings.FindIndex(static place => place.owner_id == App.core.playerVO.id) : 0;
 
     private void OnSelectTopToggle(bool on)
     {
-        if (on)
-            App.proxy.rankingProxy.TotalDamageRankingsTop(questCode, Refill);
+        if (!on)
+            return;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+        _emptyDescription.Active = false;
+        App.proxy.rankingProxy.TotalDamageRankingsTop(questCode, Refill);
     }
 
     private void OnSelectAroundToggle(bool on)
     {
-        if (on)
-            App.proxy.rankingProxy.TotalDamageRankingsAroundPlayer(questCode, Refill);
+        if (!on)
+            return;
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+        App.proxy.rankingProxy.TotalDamageRankingsAroundPlayer(questCode, Refill);
     }
 
     [Bound]
     private DamageRankingScrollView _scrollView = null!;
 
+    /// <summary>Says that the player has no place yet.</summary>
+    [Bound]
+    private Node _emptyDescription = null!;
+
     private string questCode = "";
+
+    private static bool IsAroundPlayer(TotalDamageRankingResultVO result) =>
+        result.ranking_view_type == (int)TotalDamageRankingResultVO.RANKING_VIEW_TYPE.ForAround;
 
     private void Refill(string questCode, TotalDamageRankingResultVO result)
     {

@@ -43,6 +43,8 @@ public sealed class DamageRankingQuestInfoScreen : Component
 
     public void OnClickRewardButton() => DamageRankingRewardDialog.Create(questMasterVO, questMasterVO.totalDamage);
 
+    public void OnClickItemIcon(string itemCode) => DialogManager.OpenItemDetailDialog(itemCode);
+
     public void OnClickRaidEnemy() => TipsDialog.Show(questMasterVO.description);
 
     /// <summary>Who waits there.</summary>

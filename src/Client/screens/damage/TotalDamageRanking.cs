@@ -9,7 +9,9 @@ public sealed class TotalDamageRanking : Component
     /// <summary>The component's own button leads to that quest's ranking.</summary>
     public void Init(QuestMasterVO questMaster)
     {
-        _button!.Click.Clear();
+        if (_button == null)
+            return;
+        _button.Click.Clear();
         _button.Click.Add(() => ShowDailogDirect(questMaster));
     }
 

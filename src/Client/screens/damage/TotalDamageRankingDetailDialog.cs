@@ -10,7 +10,7 @@ public sealed class TotalDamageRankingDetailDialog : DialogBase
     public void Init(TotalDamageRankingVO ranking)
     {
         var members = ranking.ranking_members;
-        _totalPower.Text = $"{members.Sum(static member => member.party_power):#,0}";
+        _totalPower.Text = $"{members.Sum(static member => member.party_power)}";
         Show(_owner, ranking.owner);
         Show(_member1, members.Find(static member => member.party_index == 1));
         Show(_member2, members.Find(static member => member.party_index == 2));

@@ -70,12 +70,7 @@ public sealed partial class EventPageManager
         Ground.SetActive(ground: true, quests: true);
         _pageTop.ShowQuestButtons();
         _pageTop.LockQuestButtons();
-        Ground.LockBreak(part, () =>
-        {
-            eventStatusData.quest_new_lock_open_anim_num = part;
-            EventStatus.Instance.Save();
-            ChangeTopState();
-        });
+        LockBreak(part);
     }
 
     private void EnterStory()
@@ -191,36 +186,11 @@ public sealed partial class EventPageManager
 
     private void LeaveQuestInfo() => (questCode, states.Before) = (null, State.None);
 
-    private void CloseQuestInfo(AreaMasterVO area)
-    {
-        if (this == null)
-            return;
-        area.scrollPos = 0;
-        if (states.Before != State.None)
-            ChangeState(states.Before);
-        else
-            ChangeTopState();
-    }
-
     private void EnterSceneJump()
     {
-        ShowBlackScreen();
-        Ground.StopBGAnimation();
         HidePages();
         _clanIcon.Node.Active = false;
-        // Where it is dark already, the page is gone as soon as the next scene is asked for.
-        StartRoutine(ReturnIfNothingOpens());
-        EventJumps.Go(buttonVO!);
-    }
-
-    /// <summary>The place may be closed, or the connection broken: then the page is all that there is.</summary>
-    private IEnumerator<Wait> ReturnIfNothingOpens()
-    {
-        var loader = SceneLoader.Instance;
-        do yield return Wait.Frame;
-        while (loader.IsSwitching || loader.httpConnectionModalIsActive);
-        HideBlackScreen();
-        ChangeTopState();
+        Jump(buttonVO!);
     }
 
     private void EnterScreen()

@@ -92,6 +92,7 @@ public sealed partial class EventTowerPageManager
     /// <summary>The towers are shown as the player has left them.</summary>
     private void LeaveQuest()
     {
+        buttonVO = null;
         GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         ScreenManager.instance.SetCallBackReturnAction(null, forceChange: true);
         _eventStepScreen.Hide();
@@ -106,6 +107,12 @@ public sealed partial class EventTowerPageManager
     }
 
     private void LeaveStory() => SceneLoader.Instance.PlayCurrentSceneBgm();
+
+    private void EnterSceneJump()
+    {
+        HideTop();
+        Jump(buttonVO!);
+    }
 
     private void EnterScreen()
     {

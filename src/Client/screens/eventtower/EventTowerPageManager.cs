@@ -17,6 +17,8 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
         Story = 3,
         Top = 4,
         Quest = 5,
+        QuestInfo = 8,
+        SceneJump = 9,
         PopupScreen = 10,
         PopupWindow = 11,
     }
@@ -56,11 +58,20 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
     public void ChangeQuestState(TowerMasterVO tower, bool isBackbyBattle = false)
     {
         ChangeState(State.Quest);
-        App.proxy.towerProxy.EnterTower(tower.code, tower.required_item_num, run =>
-        {
-            if (this != null && CurrentState == State.Quest)
-                ShowSteps(run, isBackbyBattle);
-        });
+        App.proxy.towerProxy.EnterTower(
+            tower.code,
+            tower.required_item_num,
+            run =>
+            {
+                if (this != null && CurrentState == State.Quest)
+                    ShowSteps(run, isBackbyBattle);
+            },
+            () =>
+            {
+                Log.Error($"TowerMasCode is not Exist!  questCode = {tower.code}");
+                ChangeTopState();
+            }
+        );
     }
 
     /// <summary>Shows a run that has begun.</summary>
@@ -74,6 +85,50 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
     {
         this.storyCode = storyCode;
         ChangeState(State.Story);
+    }
+
+    /// <summary>Leaves for where the button leads.</summary>
+    public void ChangeSceneJumpState(EventSectionButtonMasterVO buttonVO)
+    {
+        this.buttonVO = buttonVO;
+        ChangeState(State.SceneJump);
+    }
+
+    /// <summary>Tells of another step of the tower that is shown.</summary>
+    public void ChangeQuestInfoScreen(TowerStepMasterVO step) => _eventStepScreen.ChangeQuestInfoScreen(step);
+
+    /// <summary>Breaks the lock of what the button opens, before the player's eyes; without one there is the first view.</summary>
+    public void LockBreak()
+    {
+        if (buttonVO is null)
+            ChangeTopState();
+        else
+            LockBreak(buttonVO.kind_section_number);
+    }
+
+    public void Show()
+    {
+        Node.Active = true;
+        if (CurrentState == State.Top)
+            Ground.StartBGAnimation(masterVO);
+        else
+            ChangeTopState();
+    }
+
+    public void Hide() => Node.Active = false;
+
+    /// <summary>The header's return button leads to the first view.</summary>
+    public void ShowPrevButton()
+    {
+        SceneLoader.Instance.SetOnClickReturnButtonAction(ChangeTopState);
+        ScreenManager.instance.SetCallBackReturnAction(ChangeTopState, forceChange: true);
+    }
+
+    /// <summary>It leads out of the page again.</summary>
+    public void HidePrevButton()
+    {
+        SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+        ScreenManager.instance.SetCallBackReturnAction(null, forceChange: true);
     }
 
     /// <summary>While nothing else wants the header's return button, it leads to the first view.</summary>
@@ -107,6 +162,8 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
         states.On(State.Story, EnterStory, LeaveStory);
         states.On(State.Top, EnterTop);
         states.On(State.Quest, EnterQuest, LeaveQuest);
+        states.On(State.QuestInfo, null, () => states.Before = State.None);
+        states.On(State.SceneJump, EnterSceneJump);
         states.On(State.PopupScreen, EnterScreen, ForgetScreen);
         states.On(State.PopupWindow, OpenWindow, ForgetWindow);
     }
@@ -135,9 +192,6 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
     private bool areRunsKnown;
     private string storyCode = "";
 
-    private void ShowPrevButton()
-    {
-        SceneLoader.Instance.SetOnClickReturnButtonAction(ChangeTopState);
-        ScreenManager.instance.SetCallBackReturnAction(ChangeTopState, forceChange: true);
-    }
+    /// <summary>The button whose way the page is on.</summary>
+    private EventSectionButtonMasterVO? buttonVO;
 }

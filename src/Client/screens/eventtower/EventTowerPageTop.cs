@@ -18,6 +18,10 @@ public sealed class EventTowerPageTop : Component
             manager.sectionMasterVO ?? vo.section_masters.MaxBy(static row => row.section_number)
         );
         _logoImageGO.Show();
+        _objectGroups.ForEach(static group => group.ClearChildren());
+        foreach (var row in vo.section_masters.SelectMany(static section => section.layout_masters))
+            if (row.kind != (int)SectionLayout.Kind.Row)
+                SectionLayout.SetLayoutGroup(row, _objectGroups[row.object_group]);
         buttons = [.. vo.section_masters.SelectMany(static section => section.button_masters)];
         _towerNavi.Initialize(buttons.FindLast(static button => button.isNpcButton)?.kind_code ?? "");
         _storyButton.Active = StoryCode.Length > 0;
@@ -31,7 +35,7 @@ public sealed class EventTowerPageTop : Component
     public void Show()
     {
         Node.Active = true;
-        _towerNavi.UpdateDisplay();
+        _towerNavi.UpdateDisplay(random: true);
         ShowWhetherDrawIsOver();
     }
 
@@ -57,6 +61,10 @@ public sealed class EventTowerPageTop : Component
 
     [Bound]
     private EventPageLogoImage _logoImageGO = null!;
+
+    /// <summary>Rows name their parent by its place here.</summary>
+    [Bound]
+    private List<Node> _objectGroups = [];
 
     [Bound]
     private EventTowerTopNavi _towerNavi = null!;

@@ -42,11 +42,13 @@ public sealed class EventTowerTopNavi : Component
     }
 
     /// <summary>Somebody says something.</summary>
-    public void UpdateDisplay()
+    /// <param name="random">Otherwise the lines come one after the other, and after the last the first.</param>
+    public void UpdateDisplay(bool random)
     {
         if (!IsLoadEnd || lines.Count == 0)
             return;
-        var line = lines[App.Chance.Next(lines.Count)];
+        talkIndex = random ? App.Chance.Next(lines.Count) : talkIndex % lines.Count;
+        var line = lines[talkIndex++];
         foreach (var (path, chip) in chips)
             chip.Active = path == ChipPathOf(line);
         _naviName.Text = MasterVO.Instance.UnitMasterDic[line.npc_code].name;
@@ -54,7 +56,7 @@ public sealed class EventTowerTopNavi : Component
         Node.Active = true;
     }
 
-    public void Onclick() => UpdateDisplay();
+    public void Onclick() => UpdateDisplay(random: true);
 
     [Bound]
     private Node _chipParent = null!;
@@ -65,6 +67,9 @@ public sealed class EventTowerTopNavi : Component
 
     private readonly Dictionary<string, Node> chips = [];
     private List<EventNpcMasterVO> lines = [];
+
+    /// <summary>The line that comes next.</summary>
+    private int talkIndex;
 
     private static string ChipPathOf(EventNpcMasterVO line) => MasterVO.Instance.UnitMasterDic[line.npc_code].GetChipPath;
 }

@@ -9,7 +9,7 @@ public sealed class RaidRankingDetailDialog : DialogBase
 {
     public void Init(TimeAttackRankingVO ranking)
     {
-        _totalPower.Text = $"{ranking.ranking_members.Sum(static member => member.power):#,0}";
+        _totalPower.Text = $"{ranking.ranking_members.Sum(static member => member.power)}";
         _owner.Set(ranking.owner);
         _member1.Set(ranking.member1);
         _member2.Set(ranking.member2);

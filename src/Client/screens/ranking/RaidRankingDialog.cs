@@ -10,6 +10,8 @@ public sealed class RaidRankingDialog : DialogBase
 {
     public void Init(string questName, TimeAttackRankingResultVO result)
     {
+        if (result.rankings is null)
+            return;
         _title.Text = "レイドクエスト/" + questName;
         _myRanking.Text = result.player_rank;
         _scrollView.Fill(result.rankings.Select(static company => new RaidRankingListItemData(company)));

@@ -25,7 +25,7 @@ public sealed class WorldBossEnemyListItem : Component
         _restCountText.Text = $"本日あと {left}/{boss.daily_attackable_count}回";
         _fallen.Active = enemy.currentHp < 1;
         _lockIcon.Active = enemy.currentHp >= 1 && boss.GetCurrentBossEnemyMaster != enemy;
-        _blackCoverGo.Active = _fallen.Active || _lockIcon.Active || (onClick is not null && left < 1);
+        _blackCoverGo.Active = _fallen.Active || (onClick is not null && left < 1);
         _goWord.Active = onClick is not null;
         if (onClick is not null)
             return;

@@ -28,7 +28,7 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
         if (unit.attribute_barrier_kind != 0)
             _attrBarrierAttrIcon.Set(unit.attribute_barrier_kind);
         foreach (var reward in enemy.reward_masters)
-            _drops.Add(reward.item_code, reward.amount);
+            _drops.AddCertain(reward.item_code, reward.amount);
     }
 
     public override void OnClickBattleButton()

@@ -45,6 +45,15 @@ public static class RecordPictures
     public static Picture? GetCrownSprite(this ScoreAttackMemberVO member) => Crown(member.crown_kind);
 
     /// <summary>What the place in a ranking stands on: gold, silver, bronze, or the usual.</summary>
+    public static Picture PlaceSign(int place) =>
+        place switch
+        {
+            1 => App.uiAssets.iconRankingGold,
+            2 => App.uiAssets.iconRankingSilver,
+            3 => App.uiAssets.iconRankingBronze,
+            _ => App.uiAssets.iconRankingNormal,
+        };
+
     public static Picture GetRankingBaseIcon(this RankingVO place) => PlaceSign(place.rank);
 
     public static Picture GetRankingBaseIcon<TMember>(this RaidRankingVO<TMember> place)
@@ -56,13 +65,4 @@ public static class RecordPictures
     public static Picture? GetCrownSprite(this SpScoreAttackRankingResultVO result) => Crown(result.sp_crown_kind);
 
     private static Picture? Crown(int kind) => kind == 0 ? null : App.uiAssets.crownSprites[kind - 1];
-
-    private static Picture PlaceSign(int place) =>
-        place switch
-        {
-            1 => App.uiAssets.iconRankingGold,
-            2 => App.uiAssets.iconRankingSilver,
-            3 => App.uiAssets.iconRankingBronze,
-            _ => App.uiAssets.iconRankingNormal,
-        };
 }

@@ -8,12 +8,19 @@ namespace Orvane.Proxy;
 /// <summary>Climbs the towers. Whatever the server tells of one replaces the session's record of it.</summary>
 public sealed class TowerProxy : BaseProxy
 {
-    public void EnterTower(string code, int useItemCount, Action<TowerVO> callback) =>
+    /// <param name="notFound">Runs instead when the answer tells of no run. Without it such an answer can't be read.</param>
+    public void EnterTower(string code, int useItemCount, Action<TowerVO> callback, Action? notFound = null) =>
         loader.GetJSON(
             $"/api/towers/{code}.json",
             new Param { ["use_count"] = useItemCount },
             reply =>
             {
+                if (notFound is not null && !(reply is JObject run && Given(run["tower_code"])))
+                {
+                    notFound();
+                    return;
+                }
+                Required(reply, "tower_code");
                 var tower = Decode<TowerVO>(reply);
                 App.proxy.achievementProxy.UpdateAchievement(reply);
                 UpdateTowerVO(tower);
@@ -49,6 +56,8 @@ public sealed class TowerProxy : BaseProxy
             "/api/towers/spiral_towers.json",
             callback: reply =>
             {
+                if (reply is not JArray)
+                    Log.Error("towerVOs are not Exist!");
                 var towers = DecodeAll<TowerVO>(reply);
                 towers.ForEach(UpdateTowerVO);
                 callback(towers);

@@ -41,13 +41,13 @@ public sealed class EventPageTopPvpButton : EventPageTopButtonBase
             _manager.ChangeSceneJumpState(_buttonVO);
         }
         else if (!Ways.IsUnlocked(Place.PvpEvent))
-            ShortMessage.Show(Ways.WhyNot(Place.PvpEvent)!);
+            ShowShortMessage(Ways.WhyNot(Place.PvpEvent)!);
         else if (_vo.isClose)
-            ShortMessage.Show(LOCK_STATE_ON_CLICK_MESSAGE);
+            ShowShortMessage(LOCK_STATE_ON_CLICK_MESSAGE);
         else
         {
             var contest = _vo.section_masters.Find(static section => section.isPvpClanEvent);
-            ShortMessage.Show($"闘技場は {contest?.beginningAt ?? _buttonVO.beginningAt:yyyy/MM/dd} より開催");
+            ShowShortMessage($"闘技場は {contest?.beginningAt ?? _buttonVO.beginningAt:yyyy/MM/dd} より開催");
         }
     }
 

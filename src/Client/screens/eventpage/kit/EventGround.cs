@@ -66,7 +66,8 @@ public sealed class EventGround(Component page)
             ? null
             : vo.available_quest_buttons.TakeWhile(static button => button.GetReleaseConditionFlg()).LastOrDefault();
         if (animator != null)
-            animator.Play(opened is null ? "Loop_0" : $"Loop_0{opened.kind_section_number}");
+            // Before anything has opened the place stays as it was drawn.
+            animator.Play(opened is null ? "" : $"Loop_0{opened.kind_section_number}");
         yield return Wait.Frame;
         shown?.Invoke();
     }

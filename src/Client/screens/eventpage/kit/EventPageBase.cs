@@ -78,10 +78,38 @@ public abstract partial class EventPageBase : Component
         showFirstView();
     }
 
+    /// <summary>Leaves for where the button leads. The place may be closed, or the connection broken: then the page is all that there is.</summary>
+    protected void Jump(EventSectionButtonMasterVO button)
+    {
+        ShowBlackScreen();
+        Ground.StopBGAnimation();
+        // Where it is dark already, the page is gone as soon as the next scene is asked for.
+        StartRoutine(ReturnIfNothingOpens());
+        EventJumps.Go(button);
+    }
+
+    /// <summary>A part of the event opens before the player's eyes, once.</summary>
+    /// <param name="part">Its number, from 1.</param>
+    protected void LockBreak(int part) => Ground.LockBreak(part, () =>
+        {
+            eventStatusData.quest_new_lock_open_anim_num = part;
+            EventStatus.Instance.Save();
+            ChangeTopState();
+        });
+
     protected void CreateGround(string path)
     {
         if (Assets.Find<Template>(path) is { } place)
             Ground.Create(place, _bgParent);
+    }
+
+    private IEnumerator<Wait> ReturnIfNothingOpens()
+    {
+        var loader = SceneLoader.Instance;
+        do yield return Wait.Frame;
+        while (loader.IsSwitching || loader.httpConnectionModalIsActive);
+        HideBlackScreen();
+        ChangeTopState();
     }
 }
 
@@ -91,9 +119,23 @@ public abstract class EventPageBase<TState> : EventPageBase
 {
     public TState CurrentState => states.Current;
 
+    /// <summary>Leads from a quest's file back to where it was opened.</summary>
+    /// <param name="area">The list of its quests begins anew.</param>
+    public void CloseQuestInfo(AreaMasterVO? area)
+    {
+        if (this == null)
+            return;
+        if (area is not null)
+            area.scrollPos = 0;
+        if (EqualityComparer<TState>.Default.Equals(states.Before, default))
+            ChangeTopState();
+        else
+            ChangeState(states.Before);
+    }
+
     protected readonly PageStates<TState> states = new();
 
-    protected void ChangeState(TState state)
+    public void ChangeState(TState state)
     {
         if (this == null)
             return;

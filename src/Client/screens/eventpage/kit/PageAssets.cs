@@ -35,12 +35,18 @@ public abstract class PageAssets
     private void LoadAddressableAssetsAsync(List<string> assetBundleNameList, Action callback)
     {
         var (loader, wanted) = (SceneLoader.Instance, loadedAssets);
-        loader.LoadListedAssetBundlesAsync(assetBundleNameList.FindAll(path => !loader.assetBundleNameToAssetMap.ContainsKey(path)), all =>
+        var missing = assetBundleNameList.FindAll(path => !loader.assetBundleNameToAssetMap.ContainsKey(path));
+        if (missing.Count == 0)
+            Take(loader.assetBundleNameToAssetMap);
+        else
+            loader.LoadListedAssetBundlesAsync(missing, Take);
+
+        void Take(Dictionary<string, object> all)
         {
             foreach (string path in assetBundleNameList)
                 if (all.TryGetValue(path, out object? asset))
                     wanted[path] = asset;
             callback();
-        });
+        }
     }
 }

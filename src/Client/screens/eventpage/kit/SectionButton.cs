@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.Lib;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -27,6 +28,8 @@ public abstract class SectionButton : Component
         if (isBreak && !isBreaking && !_isLock && _buttonVO.isOpen && _lockGO != null && Node.ActiveInTree)
             StartRoutine(BreakLockAnimation());
     }
+
+    public void ShowShortMessage(string text) => ShortMessage.Show(text);
 
     /// <summary>The tint of a button that leads nowhere now.</summary>
     internal static readonly Colour Locked = new(0.5f, 0.5f, 0.5f);

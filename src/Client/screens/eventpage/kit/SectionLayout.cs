@@ -9,6 +9,14 @@ namespace Scenes.EventPage;
 /// </summary>
 public static class SectionLayout
 {
+    /// <summary>How a group lays its buttons out.</summary>
+    public enum Kind
+    {
+        Row = 1,
+        Column = 2,
+        Grid = 3,
+    }
+
     /// <summary>Makes all groups of all sections, with their buttons.</summary>
     /// <param name="parentOf">Where a group lies.</param>
     /// <param name="make">The button of a row, wherever it lies; null when the page has none of that kind.</param>
@@ -62,13 +70,13 @@ public static class SectionLayout
 
     private static LayoutGroup? Layout(Node place, EventSectionLayoutGroupMasterVO row)
     {
-        switch (row.kind)
+        switch ((Kind)row.kind)
         {
-            case 1:
+            case Kind.Row:
                 return place.Add<Row>();
-            case 2:
+            case Kind.Column:
                 return place.Add<Column>();
-            case 3:
+            case Kind.Grid:
                 var grid = place.Add<Grid>();
                 grid.Cell = new Vector2(row.cell_sizes_x, row.cell_sizes_y);
                 grid.RowSpacing = row.spacings_y;

@@ -45,6 +45,17 @@ public sealed class TowerRankingListItemData(RankingVO place) : RankingPlaceData
     public override string Subject => "越えた階";
 }
 
-public sealed class EventTowerRankingListItem : RankingPlaceItem<TowerRankingListItemData>;
+public sealed class EventTowerRankingListItem : RankingPlaceItem<TowerRankingListItemData>
+{
+    public TowerMasterVO? _towerMaster { get; private set; }
+
+    /// <summary>Shows the row for a tower in which nobody has climbed yet.</summary>
+    public void Initialize(TowerMasterVO tower)
+    {
+        Node.Active = true;
+        _towerMaster = tower;
+        _valueText.Text = "0";
+    }
+}
 
 public sealed class EventTowergRankingScrollView : RankingPlaceScrollView<TowerRankingListItemData>;

@@ -42,9 +42,26 @@ public sealed record EventTowerStepListItemData(TowerStepMasterVO step, bool _cl
 
 public sealed class EventTowergRewardScrollView : TableViewController<EventTowerStepListItemData>
 {
-    /// <summary>Shows the list from the player's step on.</summary>
-    public void SetPlayerPosition(int position) =>
+    /// <summary>Shows the list from the player's step on. Until it has got there no other tower can be chosen.</summary>
+    /// <param name="position">From 1; 0 for somebody who has not been there.</param>
+    public void SetPlayerPosition(int position)
+    {
         setFirstVerticalPosition(Math.Max(0, (GetCellHeightAtIndex(0) + spacingHeight) * (position - 1)));
+        SetToggleInteractable(position < 1);
+        if (position > 0)
+            Stage.Timers.NextFrame(() =>
+            {
+                if (this != null)
+                    SetToggleInteractable(true);
+            });
+    }
+
+    public void SetToggleInteractable(bool isInteractable) =>
+        _toggleParent.GetAllBelow<EventTowerRewardTowerToggle>(hiddenToo: true).ForEach(toggle => toggle.SetInteractable(isInteractable));
+
+    /// <summary>Holds the towers among which the player chooses.</summary>
+    [Bound]
+    private Node _toggleParent = null!;
 }
 
 /// <summary>A step, and what it gives.</summary>

@@ -21,10 +21,17 @@ public sealed class EventTowerRewardTowerToggle : Component
         currentTween = Tween.Place(_slider, new(isSelected ? sticksOut : 0, 0), slide).Start();
     }
 
+    public void SetInteractable(bool isInteractable)
+    {
+        Get<Button>()!.Interactable = isInteractable;
+        _picture.Colour = isInteractable ? Colour.White : waiting;
+    }
+
     public void OnClick() => onSelected(_towerMaster);
 
     private const float sticksOut = 14;
     private const float slide = 0.1f;
+    private static readonly Colour waiting = new(200 / 255f, 200 / 255f, 200 / 255f);
 
     [Bound]
     private Image _picture = null!;

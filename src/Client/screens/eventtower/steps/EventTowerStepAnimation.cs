@@ -48,6 +48,7 @@ public sealed class EventTowerStepAnimation : Component
         Play(ChipController.AnimWalk);
         Tween.Place(_leftRoot, place, secondsOfWalk).Start();
         yield return Wait.Seconds(secondsOfWalk);
+        Play(ChipController.AnimWaitNormal_1);
         _leftRoot.Active = false;
     }
 

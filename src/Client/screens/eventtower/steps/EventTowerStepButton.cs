@@ -45,7 +45,7 @@ public sealed class EventTowerStepButton : Component
         _currentPlate.Active = isCurrent;
         _stepText.Colour = isCurrent ? _currentColour : _usualColour;
         SetStepText($"{step.position}階");
-        _eventTowerStepSymbol.Initialize(step, hasBoss: !IsBehind && step.IsBoss, hasPlayer: isCurrent, facesLeft);
+        _eventTowerStepSymbol.Initialize(step, hasBoss: !IsBehind && step.HasBossSign, hasPlayer: isCurrent, facesLeft);
     }
 
     /// <summary>Shows whether this is the step that the panel beside the map tells of.</summary>

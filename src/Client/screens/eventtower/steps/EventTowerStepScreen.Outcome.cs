@@ -20,8 +20,11 @@ public sealed partial class EventTowerStepScreen
             return StepScreenState.CLEARD_ANIM;
         if (IsBattleAnim(won))
             return StepScreenState.BATTLE_ANIM;
-        // Nobody sees the way from an extra step, nor one between two floors.
-        return firstTransitionInfo.towerStepMasterVO.extra_flg || firstTransitionInfo.FloorIndex != lastPlayInfo.FloorIndex
+        // Nobody sees the way from an extra step, nor one between two floors or past the last place on the map.
+        return
+            firstTransitionInfo.towerStepMasterVO.extra_flg
+            || firstTransitionInfo.FloorIndex != lastPlayInfo.FloorIndex
+            || lastPlayInfo.StepIndex + 1 >= OrdinaryPlaces
             ? StepScreenState.SELECTING
             : StepScreenState.RISE_ANIM;
     }
@@ -84,8 +87,11 @@ public sealed partial class EventTowerStepScreen
         yield return StartRoutine(_sdAnimationControler.StartEXBossAnime(firstTransitionInfo.towerStepMasterVO.Boss));
         _stepButtons[^1].Node.Active = true;
         _stepScreenState = StepScreenState.RISE_ANIM;
-        _sdAnimationControler.Place(_stepButtons[lastPlayInfo!.StepIndex].Foothold, facesLeft: true);
-        yield return StartRoutine(_sdAnimationControler.GoTo(_stepButtons[^1].Foothold));
+        if (lastPlayInfo!.StepIndex < OrdinaryPlaces)
+        {
+            _sdAnimationControler.Place(_stepButtons[lastPlayInfo.StepIndex].Foothold, facesLeft: true);
+            yield return StartRoutine(_sdAnimationControler.GoTo(_stepButtons[^1].Foothold));
+        }
         EndOutcome();
     }
 

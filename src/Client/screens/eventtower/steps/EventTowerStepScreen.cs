@@ -73,9 +73,10 @@ public sealed partial class EventTowerStepScreen : Component
             OpenQuestInfoScreen(step);
     }
 
+    /// <summary>Goes to another floor, once everybody has come who stands on this one.</summary>
     public void OnSelectedStepGroupToggle(int floorIndex)
     {
-        if (floorIndex == selectedFloorIndex)
+        if (floorIndex == selectedFloorIndex || !IsStepButtonLoadEnd())
             return;
         selectedFloorIndex = floorIndex;
         CreateStepButtonList();
@@ -95,8 +96,12 @@ public sealed partial class EventTowerStepScreen : Component
     {
         manager.ResetReturnAction();
         // Whoever pulls the map down past its top wants to go back.
-        if (_map.Content.Position.Y < pulledDown && !_map.IsDragged)
-            OnClickFoundCurrentButton();
+        if (_map.Content.Position.Y >= pulledDown)
+            return;
+        // It slips from his hand: otherwise it would jump to and fro.
+        _map.Enabled = false;
+        _map.Enabled = true;
+        OnClickFoundCurrentButton();
     }
 
     private const float pulledDown = -400;
@@ -143,6 +148,9 @@ public sealed partial class EventTowerStepScreen : Component
 
     private TowerFloorMasterVO Floor => Tower.floors[selectedFloorIndex];
 
+    /// <summary>How many steps of a floor have a place on the map.</summary>
+    private int OrdinaryPlaces => _stepButtons.Length - 1;
+
     private bool isCompleted => !string.IsNullOrEmpty(run.last_step_completed_at);
 
     private PositionInfo? Find(string? stepCode)
@@ -163,17 +171,16 @@ public sealed partial class EventTowerStepScreen : Component
     private void CreateStepButtonList()
     {
         ResetStepButtonObjects();
-        int ordinary = _stepButtons.Length - 1;
         int extras = 0;
         foreach (var (i, step) in Floor.steps.Index())
         {
             if (step.extra_flg)
                 extras++;
-            if (i < ordinary)
+            if (i < OrdinaryPlaces)
                 Add(_stepButtons[i], step, extras: 0);
-            else if (step.code == run.current_step_code)
-                // Nobody sees the others before he stands there.
-                Add(_stepButtons[ordinary], step, extras);
+            else if (step.extra_flg && step.code == run.current_step_code)
+                // Nobody sees it before he stands there.
+                Add(_stepButtons[^1], step, extras);
         }
         MarkTold();
         _path.Show(buttonObjects.ConvertAll(static button => button.Node.Position));
@@ -182,7 +189,7 @@ public sealed partial class EventTowerStepScreen : Component
 
     private void Add(EventTowerStepButton button, TowerStepMasterVO step, int extras)
     {
-        button.Initialize(Tower, step, GetStepKind(step), ChangeQuestInfoScreen);
+        button.Initialize(Tower, step, GetStepKind(step), manager.ChangeQuestInfoScreen);
         if (extras > 0)
             button.SetStepText($"EXステージ{extras}");
         buttonObjects.Add(button);

@@ -19,6 +19,7 @@ public sealed class BattleFilePicture : Component
                 // The greatest of them would lose their heads.
                 _foe.Node.Scale = new(Math.Min(usualScale, room / figure.Height));
                 _foe.Play("wait", loop: true);
+                _foe.Paused = _standsStill;
             });
     }
 
@@ -34,4 +35,7 @@ public sealed class BattleFilePicture : Component
 
     [Bound]
     private Figure _foe = null!;
+
+    [Bound]
+    private bool _standsStill;
 }

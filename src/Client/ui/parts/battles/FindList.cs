@@ -28,6 +28,14 @@ public sealed class FindList : Component
         icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(itemCode));
     }
 
+    /// <summary>What everybody gets who has fought there.</summary>
+    public void AddCertain(string itemCode, int amount)
+    {
+        var icon = Dialogs.New<DropItemIcon>(Place());
+        icon.Initialize(itemCode, amount, AppCore.RATE_GUARANTEED, _iconSize);
+        icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(itemCode));
+    }
+
     /// <summary>Each item once for each way in which it drops, at its best chance.</summary>
     /// <param name="tellsHowMany">In place of how likely they are.</param>
     public void AddBest(IEnumerable<DropItem> drops, bool tellsHowMany = false)

@@ -50,7 +50,7 @@ public sealed class PlaceBase : Component
     {
         // The medals of the first three bear their number.
         _displayRank.Text = rank > 3 ? $"{rank}" : "";
-        _medal.Picture = new RankingVO { rank = rank }.GetRankingBaseIcon();
+        _medal.Picture = RecordPictures.PlaceSign(rank);
         _clanImage.Node.Scale = new(rank > 3 ? behind : 1);
         _belongsLabelHolder.Shift = new(0, rank > 3 ? (behind - 1) * championHeight : 0);
     }

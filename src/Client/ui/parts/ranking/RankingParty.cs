@@ -8,7 +8,7 @@ public sealed class RankingParty : Component
 {
     public void Set(RankingPartyVO party)
     {
-        _power.Text = $"{party.power:#,0}";
+        _power.Text = $"{party.power}";
         SetUnit(0, party, party.unit_code_0, party.unit_level_0, party.unit_grade_0);
         SetUnit(1, party, party.unit_code_1, party.unit_level_1, party.unit_grade_1);
         SetUnit(2, party, party.unit_code_2, party.unit_level_2, party.unit_grade_2);

@@ -17,7 +17,7 @@ public sealed class RankingPartyDialog : DialogBase
     {
         _titleText.Text = rankingVO.quest_name + " 編成";
         _timeText.Text = "クリアタイム " + rankingVO.clear_time_str;
-        _totalPowerText.Text = $"{rankingVO.ranker_power:#,0}";
+        _totalPowerText.Text = $"{rankingVO.ranker_power}";
     }
 
     /// <summary>Blocks for which there was no party stay empty.</summary>

@@ -45,8 +45,14 @@ public abstract class RankingPlaceItem<T> : TableViewCell<T>
         _rankImage.Picture = place.GetRankingBaseIcon();
         // The medals of the first three bear their number.
         _rankText.Text = place.rank > medals ? $"{place.rank}" : "";
-        _profileFaceIconCreator.Create(place, showRank: true);
-        _profileFaceIconCreator.faceIcon!.UpdateRank(place.ranker_rank, exp: -1);
+        // Of some the server tells no more than what they have done.
+        bool isKnown = !string.IsNullOrEmpty(place.ranker_appearance_code);
+        _profileFaceIconCreator.Node.Active = isKnown;
+        if (isKnown)
+        {
+            _profileFaceIconCreator.Create(place, showRank: true);
+            _profileFaceIconCreator.faceIcon!.UpdateRank(place.ranker_rank, exp: -1);
+        }
         _nameText.Text = place.ranker_name;
         _valueText.Text = itemData.Value;
         Write(_noteText, itemData.Note);
@@ -76,8 +82,10 @@ public abstract class RankingPlaceItem<T> : TableViewCell<T>
     private Label _rankText = null!,
         _nameText = null!,
         _noteText = null!,
-        _subjectText = null!,
-        _valueText = null!;
+        _subjectText = null!;
+
+    [Bound]
+    protected Label _valueText = null!;
 
     /// <summary>Without a second line the first stands in the middle.</summary>
     private static void Write(Label place, string text)

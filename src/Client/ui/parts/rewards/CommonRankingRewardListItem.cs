@@ -1,6 +1,6 @@
-using Orvane.Core;
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Scenes.Common;
 
@@ -18,22 +18,31 @@ public sealed class CommonRankingRewardListItem : TableViewCell<CommonRankingRew
         var reward = itemData.rankingReward;
         _bgImage.Colour = itemData.isCurrentRank ? _currentBgColor : Colour.White;
         _rewards.Fill(reward.items.Select(item => (item.item_code, item.amount)));
-        var assets = App.uiAssets;
-        _rankingTopFrameRawImage.Picture = reward.top_rank switch
+        bool isSpan = reward.top_rank < reward.worst_rank;
+        SetRankingFrame(_rankingTopFrameRawImage, _rankingTopNumText, reward.top_rank);
+        if (_rankingBottomFrameRawImage == null)
         {
-            1 => assets.iconRankingGold,
-            2 => assets.iconRankingSilver,
-            3 => assets.iconRankingBronze,
-            _ => assets.iconRankingNormal,
-        };
+            _rankingBottomNumText.Text = isSpan ? $"～{reward.worst_rank}位" : "";
+            return;
+        }
+        _rankingBottomFrameRawImage.Node.Active = isSpan;
+        SetRankingFrame(_rankingBottomFrameRawImage, _rankingBottomNumText, reward.worst_rank);
+    }
+
+    public static void SetRankingFrame(Image frame, Label number, int place)
+    {
+        frame.Picture = RecordPictures.PlaceSign(place);
         // The medals of the first three have their number on them.
-        _rankingTopNumText.Text = reward.top_rank > 3 ? $"{reward.top_rank}" : "";
-        _rankingBottomNumText.Text = reward.top_rank < reward.worst_rank ? $"～{reward.worst_rank}位" : "";
+        number.Text = place > 3 ? $"{place}" : "";
     }
 
     [Bound]
     private Image _bgImage = null!,
         _rankingTopFrameRawImage = null!;
+
+    /// <summary>For the last of several places. Where there is none, it is only written.</summary>
+    [Bound(Optional = true)]
+    private Image? _rankingBottomFrameRawImage;
 
     [Bound]
     private Colour _currentBgColor = Colour.White;
