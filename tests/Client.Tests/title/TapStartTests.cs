@@ -230,6 +230,7 @@ public class TapStartTests : GameTest
 
     [Theory]
     [InlineData("NoticesButton", "GET /informations?os_type=android")]
+    [InlineData("Obj32bitInfo", "GET /informations/454")]
     [InlineData("StartButton TermsButton", "GET /terms")]
     [InlineData("MenuButton Contact", "/contact?title_code=")]
     public void Pages_wait_for_the_games_own_server(string taps, string expected)
@@ -243,6 +244,8 @@ public class TapStartTests : GameTest
         PublisherPages.ContactForm = null!;
         LoginID.Instance.hasLeft = true;
         Play(2);
+        // As on a device that is not 64-bit.
+        Stage.Root.Find("Obj32bitInfo")!.Active = true;
         foreach (string button in taps.Split(' '))
         {
             Tap(button);

@@ -12,6 +12,7 @@ public class WebPagesTests : OnlineTest
     [Theory]
     [InlineData("/informations", "お知らせ", "記録の写しを取れます")]
     [InlineData("/informations/2", "羽根ペンの乱", "お知らせの一覧へ")]
+    [InlineData("/informations/454", "64ビットでない端末について", "お知らせの一覧へ")]
     [InlineData("/terms", "利用規約", "からだのこと")]
     [InlineData("/trade", "特定商取引法に基づく表記", "返品")]
     [InlineData("/privacy", "個人情報保護方針", "集めるもの")]

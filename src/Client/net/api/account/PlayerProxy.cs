@@ -98,7 +98,7 @@ public sealed partial class PlayerProxy : BaseProxy
                 if (Given(reply["display_id"]))
                 {
                     App.core.playerVO.display_id = reply["display_id"]!.ToString();
-                    App.core.playerVO.OnAfterDeserialize();
+                    App.core.playerVO.Install();
                     LoginID.Instance.Save();
                 }
                 callback?.Invoke();
