@@ -54,7 +54,7 @@ public class TowerWayTests : OnlineTest
         LogInAndWait();
         var row = MasterVO.Instance.TowerMasterDic[tower];
         row.groups = [new() { day = 0, groups = [1] }];
-        var list = Dialogs.New<WallScreen>().Node.GetBelow<TowerUnitScrollView>(hiddenToo: true)!;
+        var list = Dialogs.New<WallScreen>(SceneLoader.Instance.mainContentGO).Node.GetBelow<TowerUnitScrollView>(hiddenToo: true)!;
         var chosen = new List<UnitVO>();
         list.Initialize(
             row,
