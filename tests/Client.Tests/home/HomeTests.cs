@@ -93,6 +93,13 @@ public class HomeTests : GameTest
         background.Place = null;
         home.SetHomeBg("gameobject/nowhere");
         PlayUntil(() => background.Place == usualPlace, "the usual room");
+
+        var homes = MasterVO.Instance.home_masters;
+        MasterVO.Instance.home_masters = [];
+        home.SetHomeBg("gameobject/nowhere");
+        PlayUntil(() => background.Place is null, "the old room to go");
+        MasterVO.Instance.home_masters = homes;
+        Expect("'gameobject/nowhere'");
         Expect("'gameobject/nowhere'");
     }
 
