@@ -33,7 +33,7 @@ public sealed partial class RaidLobbyScreen
         UpdateFilter();
     }
 
-    /// <summary>The next party screen shows the same.</summary>
+    /// <summary>The party screen below the room shows the same.</summary>
     public void UpdateFilter()
     {
         PartyEditScreen.currentFilterType = RaidLobbyEditItem.currentFilterType;
