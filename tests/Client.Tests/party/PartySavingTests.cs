@@ -42,6 +42,18 @@ public class PartySavingTests : OnlineTest
         Assert.Equal(2, party.leader_index);
         Assert.Equal(Main.unitIdsFillZero, party.unitIdsFillZero);
 
+        // No number comes again while they are looked through.
+        var dialog = Dialogs.New<PartyPresetDialog>();
+        dialog.Initialize(presets!, PresetKindType.Exhibition, current, static _ => { });
+        DialogManager.Open(dialog);
+        Agree("Delete");
+        PlayUntil(() => presets!.Count == 0);
+        Agree("RegisterButton");
+        PlayUntil(() => presets!.Count == 1);
+        Assert.Equal(2, presets![0].party_preset_id);
+        dialog.Close();
+        PlayUntil(static () => !DialogManager.isOpenAnyDialog);
+
         Assert.True(screen.Decide((units, _) => gone = units, confirmLimitBreakUnit: false));
         PlayUntil(() => gone is not null);
         Assert.Equal(Main.unitIdsFillZero, gone);
@@ -68,12 +80,22 @@ public class PartySavingTests : OnlineTest
 
         var screen = Dialogs.New<PartyEditScreen>();
         screen.Initialize("000000000", (int)PartyVO.KINDS.PVP_DEFENSE, 3, (_, _) => { });
+        screen.Node.Active = false;
         PlayUntil(() => !ServerRequest.IsAnyUnderway);
         ScreenManager.Open(screen, behindHeader: false);
         Play(0.5);
 
         var standing = screen.Node.GetAllBelow<PartyEditUnitInfo>().Where(static place => place.unitId != 0);
         Assert.Equal(defenders.party_units[0].unit_id, Assert.Single(standing).unitId);
+    }
+
+    private void Agree(string button)
+    {
+        // The question before has gone by then.
+        Play(0.5);
+        Find(button).Get<Button>()!.Press();
+        Play(0.5);
+        Tap("YesButton");
     }
 
     private static PartyVO Main => App.core.partyVOs.Find(party => party is { kind: 0, index: 0 }) ?? new PartyVO();

@@ -54,6 +54,8 @@ public partial class PartyEditScreen
             pvpCode: pvp_code,
             rules: IsSpecialScoreAttack ? SpecialScoreAttack.ChosenRules.ConvertAll(static option => option.code) : null
         );
+        if (awaitsDeployment)
+            StartRoutine(PointAgainIfRefused());
     }
 
     public void OnClickOrganizedSetButton()

@@ -120,6 +120,14 @@ public partial class PartyEditScreen
         _startButton.Interactable = !awaits;
     }
 
+    /// <summary>Nothing but the recommendation leads on: where none has come, the hand returns to its button.</summary>
+    private IEnumerator<Wait> PointAgainIfRefused()
+    {
+        yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog && !SceneLoader.Instance.httpConnectionModalIsActive);
+        if (awaitsDeployment && !TutorialPlayer.instance.playing)
+            PointAt(_recommendButtonGO);
+    }
+
     /// <summary>Whoever sets out has had it: a battle that he leaves does not bring it back.</summary>
     private void EndEditLesson()
     {
