@@ -25,21 +25,21 @@ public abstract class Holding
 /// <summary>A number of the player's own.</summary>
 /// <param name="count">What he has of it.</param>
 /// <param name="limit">The setting that says how much he may have, where there is one.</param>
-/// <param name="limited">What of it the limit counts, if not all.</param>
+/// <param name="staysBelow">The limit itself is never reached.</param>
 public sealed class Balance(
     Func<Player, int> count,
     Action<Call, int> give,
     Action<Call, int> take,
     string? limit = null,
-    Func<Player, int>? limited = null
+    bool staysBelow = false
 ) : Holding
 {
     public override int Count(Call call, Row row) => count(call.Player);
 
-    public override int Most(Call call, Row row) => limit is null ? int.MaxValue : call.Masters.Settings.Number(limit);
+    public override int Most(Call call, Row row) =>
+        limit is null ? int.MaxValue : call.Masters.Settings.Number(limit) - (staysBelow ? 1 : 0);
 
-    public override int Room(Call call, Row row) =>
-        limit is null ? int.MaxValue : Math.Max(0, Most(call, row) - (limited ?? count)(call.Player));
+    public override int Room(Call call, Row row) => limit is null ? int.MaxValue : Math.Max(0, Most(call, row) - count(call.Player));
 
     public override Reward Give(Call call, Row row, int count)
     {

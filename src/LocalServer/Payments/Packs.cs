@@ -1,3 +1,4 @@
+using LocalServer.LoginBonuses;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Presents;
@@ -95,12 +96,17 @@ public static class Packs
                 Campaign = pack.Flag("campaign"),
                 SubscribableDays = pack.Number("subscribable_days"),
                 Purchasable = IsPurchasable(call, pack),
+                LoginBonusDay = subscription is null ? 0 : NextStamp(call, pack),
                 RemainDays = subscription?.DaysLeft(call) ?? 0,
                 IsBadgeDisplay = Latest(call, pack) is null && pack.Flag("is_badge_display"),
                 RestrictedPaymentShopCodes = pack.Texts("restricted_payment_shop_codes"),
             }
         );
     }
+
+    /// <summary>The day that comes next on the pack's card; 0 without one.</summary>
+    private static int NextStamp(Call call, Row pack) =>
+        LoginBonusesOf(pack).Select(code => StampCards.Of(call, call.Masters.Get("login_bonus_masters", code)).Day + 1).FirstOrDefault();
 
     /// <summary>A pack that runs for days is paid for, and its receipt still to come: a second one would only begin the same days again.</summary>
     private static bool IsOnItsWay(Call call, Row pack) =>

@@ -52,6 +52,8 @@ public sealed class RankUpOffer : Record
                         ImageName = pack.Text("image_name"),
                         PaymentShopCode = pack.Text("code"),
                         PaymentLogId = Packs.Latest(call, pack)?.Id ?? 0,
+                        RankUpGroupId = offer.Id,
+                        offer.CreatedAt,
                     }),
             })
             .ToList();

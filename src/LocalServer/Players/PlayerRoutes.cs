@@ -53,8 +53,7 @@ public sealed class PlayerRoutes : Subject
                 (call, count) => Purse.GivePower(call.Player, count, call.Masters),
                 (call, count) => Purse.PayPower(call.Player, count),
                 "limit_power",
-                // What was bought has a limit of its own.
-                limited: player => player.FreePower
+                staysBelow: true
             )
         );
         holdings.Add(

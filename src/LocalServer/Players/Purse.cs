@@ -33,6 +33,10 @@ public static class Purse
         player.PaidPower -= power;
     }
 
-    public static void GivePower(Player player, int power, MasterRows masters) =>
-        player.FreePower = (int)Math.Min((long)player.FreePower + power, masters.Settings.Number("limit_power"));
+    /// <summary>With what was bought it stays below the limit.</summary>
+    public static void GivePower(Player player, int power, MasterRows masters)
+    {
+        var room = masters.Settings.Number("limit_power") - 1 - player.FreePower - player.PaidPower;
+        player.FreePower += Math.Clamp(power, 0, Math.Max(0, room));
+    }
 }

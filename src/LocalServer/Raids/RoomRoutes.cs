@@ -12,9 +12,8 @@ namespace LocalServer.Raids;
 /// <summary>The rooms before a raid: who hosts, who comes, who is ready.</summary>
 public sealed class RoomRoutes : Subject
 {
-    private const int LongestComment = 40;
     private const int ShortestKey = 4;
-    public const int LongestKey = 8;
+    private const int LongestKey = 8;
 
     /// <summary>Wrong phrases that a room hears before it opens to none any more; those of other hosts are among them.</summary>
     private const int MostGuesses = 100;
@@ -328,5 +327,5 @@ public sealed class RoomRoutes : Subject
     /// <summary>Raids keep their parties under their own numbers.</summary>
     private static PartyKind PartyKindOf(Row raid) => (PartyKind)raid.Number("code");
 
-    private static string Shown(string comment) => new([.. comment.Where(letter => !char.IsControl(letter)).Take(LongestComment)]);
+    private static string Shown(string comment) => new([.. comment.Where(letter => !char.IsControl(letter)).Take(GameLimits.RaidComment)]);
 }

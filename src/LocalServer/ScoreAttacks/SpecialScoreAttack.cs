@@ -36,6 +36,7 @@ public sealed class SpecialScoreAttack : Subject
                         PlayerId = call.Player.Id,
                         ScoreAttackCode = term.Code,
                         Point = term.Standing.Contribution,
+                        LastReceivedPoint = term.RewardedContribution,
                     },
                 },
             }

@@ -75,6 +75,14 @@ public sealed class SpecialTerm(Call call, Row row, DateTime beginning)
                 )
             );
 
+    /// <summary>Up to which number of all the player has his rewards; 0 before the first.</summary>
+    public int RewardedContribution =>
+        Rewards()
+            .Where(reward => Standing.Received.Contains(reward.Text("code")))
+            .Select(static reward => reward.Number("total_contribution_point"))
+            .DefaultIfEmpty()
+            .Max();
+
     /// <summary>The one that can be seen now: its event closes some days after the last battle.</summary>
     public static SpecialTerm? Shown(Call call) =>
         call

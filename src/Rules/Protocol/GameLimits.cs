@@ -22,6 +22,9 @@ public static class GameLimits
 
     public const int RaidMembers = 3;
 
+    /// <summary>Letters with which a raid's host looks for companions.</summary>
+    public const int RaidComment = 20;
+
     /// <summary>Places for the stamps that a player has at hand.</summary>
     public const int StampPlaces = 40;
 

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
 using Newtonsoft.Json.Linq;
+using Orvane.Battle.BattleInfo;
+using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Extensions;
 using Orvane.SceneController;
@@ -8,6 +10,7 @@ using Orvane.Tools;
 using Orvane.UI;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Raid;
 using Scenes.Unit.Enhancement;
 using FayeChannel = Faye.Channel;
 
@@ -93,6 +96,48 @@ public sealed class GivenMembersTests : GameTest
     {
         SampleGame.LogIn();
         Assert.Equal(members[name].Expected, members[name].Call(Stage));
+    }
+
+    [Theory]
+    [InlineData("{}", "'actor'")]
+    [InlineData("""{ "actor": null }""", "'actor'")]
+    public void A_battle_message_without_its_actor_fails_as_a_whole(string info, string told)
+    {
+        var message = JObject.Parse(info);
+        foreach (Action read in new Action[] { () => InfoReader.ReadTick(message), () => InfoReader.ReadBurst(message) })
+            Assert.Contains(told, Assert.Throws<InvalidDataException>(read).Message);
+        foreach (Action read in new Action[] { () => InfoReader.ReadStance(message), () => InfoReader.ReadStanceEnd(message) })
+            Assert.Contains("'battle_index'", Assert.Throws<InvalidDataException>(read).Message);
+    }
+
+    /// <summary>Area and quests of one victory.</summary>
+    [Fact]
+    public void News_that_is_put_together_goes_on_once_as_the_last_part_says()
+    {
+        SampleGame.LogIn();
+        var told = new List<string>();
+        var news = Dialogs.New<NewReleaseDialog>();
+        news.SetAria(MasterVO.Instance.area_masters[0], () => told.Add("area"));
+        news.SetQuest(MasterVO.Instance.quest_masters.Take(2), () => told.Add("quests"));
+        DialogManager.Open(news);
+        Play(1);
+        news.Hide();
+        Play(1);
+        Assert.Equal(["quests"], told);
+    }
+
+    [Fact]
+    public void Whoever_waits_at_the_door_to_raids_hears_nothing_of_a_scene_that_is_left()
+    {
+        SampleGame.LogIn();
+        int returns = 0;
+        var door = RaidRecruitingManager.instance;
+        door._returnCallback = () => returns++;
+        ScreenManager.Open(door, backModal: true);
+        Play(0.5);
+        SceneLoader.Instance.LoadSceneAsync(SceneName.Unit);
+        PlayUntil(() => !SceneLoader.Instance.IsSwitching);
+        Assert.Equal((0, true), (returns, door == null));
     }
 
     /// <summary>It may have come with a scene.</summary>

@@ -53,6 +53,11 @@ public class ToolTests : GameTest
         Assert.True(IsShown("FpsCounter(Clone)"));
         Tap("FpsCounterButton");
         Assert.False(IsShown("FpsCounter(Clone)"));
+        foreach (bool isThere in new[] { true, false })
+        {
+            Tap("DebugStoryButton");
+            Assert.Equal(isThere, IsShown("DebugPlayStory(Clone)"));
+        }
         app.OffDebugButton();
         Assert.False(IsShown("RankUpButton"));
         app.OnDebugButton();

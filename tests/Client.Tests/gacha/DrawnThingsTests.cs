@@ -69,6 +69,33 @@ public class DrawnThingsTests : GameTest
         Assert.Equal((hasMark, opens ? 1 : 0), (IsShown("HeartGO"), opened));
     }
 
+    /// <summary>It tells how many the player has.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Stamps_and_past_draws_tell_of_a_book_as_of_any_thing(bool isStamp)
+    {
+        const string book = "code_item_0100_0000_01";
+        if (isStamp)
+        {
+            var stamp = PartSheet.Open(Stage).Add<GachaStampCardItem>();
+            stamp.Initialize(book, 1, isReceived: false, isGetEffect: false);
+            stamp.OnClick();
+        }
+        else
+        {
+            new GachaHistoryDialogSample().Show(Stage);
+            Play(0.5);
+            string name = MasterVO.Instance.ItemMasterDic[book].name;
+            Stage
+                .Root.GetAllBelow<GachaHistoryListItem>()
+                .Find(row => row.Node.GetAllBelow<Label>().Exists(label => label.Text == name))!
+                .OnClickDetailButton();
+        }
+        Play(0.5);
+        Assert.True(IsShown("ItemDetailDialog(Clone)"));
+    }
+
     /// <summary>Three have icons; the others come with the next taps.</summary>
     [Fact]
     public void All_that_a_draw_features_comes_round()

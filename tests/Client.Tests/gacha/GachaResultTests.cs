@@ -99,6 +99,19 @@ public class GachaResultTests : OnlineTest
         PlayUntil(() => IsShown("GetItemDialog(Clone)"));
     }
 
+    /// <summary>The film has a button of its own.</summary>
+    [Fact]
+    public void The_back_key_skips_what_comes_after_the_film()
+    {
+        LogInAndWait();
+        Draw(stamped, count: 1);
+        Stage.PressBack();
+        Play(0.2);
+        Tap("MovieSkipButton");
+        Stage.PressBack();
+        PlayUntil(() => IsShown("ButtonParent"), "the end");
+    }
+
     [Fact]
     public void A_draw_that_may_be_repeated_is_the_players_when_he_says_so()
     {

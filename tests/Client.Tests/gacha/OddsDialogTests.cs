@@ -9,11 +9,17 @@ namespace Client.Tests.gacha;
 
 public class OddsDialogTests : GameTest
 {
+    public OddsDialogTests() => SampleGame.LogIn();
+
     /// <summary>They have no page of their own, and the notes would hide them.</summary>
     [Fact]
     public void A_draw_of_mere_things_opens_on_their_odds()
     {
-        Open("code_gacha_0040_0001", static _ => { });
+        Open(
+            MasterVO.Instance.gacha_item_masters.FindAll(static row =>
+                row.gacha_code == "code_gacha_0040_0001" && row.itemMaster is { weaponMaster: null, activeAbilityMaster: null }
+            )
+        );
         Assert.True(IsShown("ItemTotalProbabilityText"));
         Assert.False(Find("NoteToggle").Get<Toggle>()!.IsOn);
     }
@@ -23,23 +29,30 @@ public class OddsDialogTests : GameTest
     [InlineData(false, "R：100.0%　")]
     public void What_can_not_come_is_not_spoken_of(bool nothingComes, string told)
     {
-        Open("code_gacha_0010_0001", row => row.weight = !nothingComes && row.rarity == 1 ? 10 : 0);
+        Open([
+            .. MasterVO
+                .Instance.gacha_item_masters.Where(static row => row.gacha_code == "code_gacha_0010_0001")
+                .Select(row => new GachaItemMasterVO
+                {
+                    gacha_code = row.gacha_code,
+                    item_code = row.item_code,
+                    quantity = 1,
+                    weight = !nothingComes && row.rarity == 1 ? 10 : 0,
+                }),
+        ]);
         Assert.Equal(told, IsShown("UnitTotalProbabilityText") ? Find("UnitTotalProbabilityText").Get<Label>()!.Text : "");
     }
 
-    private void Open(string code, Action<GachaItemMasterVO> change)
+    private void Open(List<GachaItemMasterVO> table)
     {
-        SampleGame.LogIn();
-        var table = MasterVO.Instance.gacha_item_masters.FindAll(row => row.gacha_code == code);
-        table.ForEach(change);
         var dialog = Dialogs.New<ProbabilityDialog>();
         dialog.Initialize(
-            MasterVO.Instance.GachaMasterDic[code],
+            MasterVO.Instance.GachaMasterDic[table[0].gacha_code],
             new()
             {
                 [1] = new()
                 {
-                    gacha_code = code,
+                    gacha_code = table[0].gacha_code,
                     step_count = 1,
                     gacha_item_masters = table,
                     gacha_item_masters_sub = [],

@@ -38,6 +38,9 @@ public class BannerTests : GameTest
 
         module.Initialize([]);
         Assert.False(module.Node.Active);
+
+        module.Dispose();
+        Assert.Equal((0, 0), (module.Node.Find("List")!.ChildCount, module.Node.Find("Dots")!.ChildCount));
     }
 
     [Theory]

@@ -109,6 +109,21 @@ public class ProxyTableTests : GameTest
             """{"id":4,"name":"夜番","members":[{"role":1,"player_info":{"id":2,"name":"ベッカ"}}]}""",
             ("夜番", "ベッカ")
         ),
+        ["a member whom the list doesn't know yet"] = new(
+            (api, told) =>
+                api.guildProxy.Kick(new GuildVO { id = 4, member_count = 3 }, 9, guild =>
+                    told((guild.member_count, guild.guild_member_vos.Count))
+                ),
+            """POST /api/guilds/4/kick.json {"player_id":9}""",
+            "{}",
+            (2, 0)
+        ),
+        ["places for skills, of which none is to be had"] = new(
+            (api, told) => api.activeAbilityProxy.Unlock(new UnitVO { id = 5, grade = 99 }, places => told(places.Count)),
+            """POST /api/active_abilities/unlock.json {"unit_id":5}""",
+            "{}",
+            0
+        ),
         ["a hunt that rests"] = new(
             (api, told) => api.huntingProxy.Load((hunt, next) => told((hunt.status, next, hunt.inCoolTime))),
             "GET /api/huntings.json",
@@ -324,6 +339,18 @@ public class ProxyTableTests : GameTest
         Play(1);
         Assert.Equal(expected, isMessage ? Find("MainText").Get<Engine.Label>()!.Text : word);
         Assert.NotEqual(isMessage, SceneLoader.Instance.httpConnectionModalIsActive);
+    }
+
+    [Fact]
+    public void A_party_that_was_put_aside_without_an_answer_is_not_shown_as_kept()
+    {
+        Connect();
+        server.Reply = "";
+        App.proxy.partyPresetProxy.RegisterParty(new([1], ["a"], new() { [0] = 0 }), PresetKindType.Solo, 0, _ =>
+            Assert.Fail("Nothing came.")
+        );
+        PlayUntilAsked(1);
+        Expect("送られてきた情報がおかしいです");
     }
 
     [Fact]

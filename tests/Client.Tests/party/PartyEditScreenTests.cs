@@ -79,6 +79,40 @@ public class PartyEditScreenTests : GameTest
         Assert.Equal(paidNumber == 1, App.core.playerVO.currentSpScoreAttackMember!.option_codes.Contains("paid"));
     }
 
+    /// <summary>Another limit has another party.</summary>
+    [Fact]
+    public void While_leaders_are_chosen_the_cost_limit_stays()
+    {
+        var sample = new PartyModesSample();
+        sample.Show(Stage);
+        sample.Enter(Stage, "special");
+        Play(0.1);
+        AwaitFigures();
+        var limits = Stage.Root.GetBelow<CostLimitWindow>()!.Limits.ToList();
+        Assert.All(limits, static limit => Assert.True(limit.Answers));
+        Tap("LeaderButtonBG");
+        Assert.All(limits, static limit => Assert.False(limit.Answers));
+        Tap("LeaderButtonBG");
+        Assert.All(limits, static limit => Assert.True(limit.Answers));
+    }
+
+    [Fact]
+    public void A_leaders_long_description_can_be_scrolled()
+    {
+        Open();
+        var row = Stage.Root.GetAllBelow<PartyEditItem>().Find(static party => party.GetPartyIndex == 0)!;
+        var scroll = Find("MainScroll").Get<ScrollView>()!;
+        Assert.False(scroll.Vertical);
+        var passive = row.unitList[row.GetLeaderUnitIndex].passiveAbilityMasterVO!;
+        string usual = passive.description;
+        passive.description = string.Concat(Enumerable.Repeat(usual, 4));
+        row.UpdateLeaderAbility();
+        passive.description = usual;
+        Assert.True(scroll.Vertical);
+        Assert.Equal(1, scroll.NormalizedPosition.Y);
+        Assert.True(scroll.Follows(Vector2.UnitY));
+    }
+
     [Fact]
     public void A_place_is_filled_from_the_list_and_emptied_by_the_same_tap()
     {
@@ -88,6 +122,7 @@ public class PartyEditScreenTests : GameTest
         Tap(middle);
         Play(0.5);
         Assert.All(List.showUnitVOs, unit => Assert.Equal(2, unit.unitMaster.additional_roles[0]));
+        Assert.Equal([1], Places(0).Index().Where(static place => IsMarked(place.Item)).Select(static place => place.Index));
 
         var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
         TapInList(free);
@@ -333,13 +368,17 @@ public class PartyEditScreenTests : GameTest
         Assert.Contains("障壁", Find("MainText").Get<Label>()!.Text);
     }
 
-    [Fact]
-    public void A_defence_is_asked_about_once_and_nothing_has_happened_before_the_answer()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Before_an_events_defence_is_kept_the_player_has_answered_all_questions(bool hasSpecialSkills)
     {
         const int kind = (int)PartyVO.KINDS.PVP_EVENT_DEFENSE;
         SampleGame.LogIn();
         var defending = StoredMain().Clone();
         defending.kind = kind;
+        if (!hasSpecialSkills)
+            defending.party_units.ForEach(static slot => slot.unitVO!.specialActiveAbilityMasterVOs.Clear());
         App.core.partyVOs.Add(defending);
         bool isGone = false;
         screen = Dialogs.New<PartyEditScreen>();
@@ -349,7 +388,14 @@ public class PartyEditScreenTests : GameTest
         AwaitFigures();
         Tap("StartButton");
         Play(0.5);
+        if (!hasSpecialSkills)
+        {
+            Assert.Contains("フレアキャスト", Find("MainText").Get<Label>()!.Text);
+            Tap("YesButton");
+            Play(0.5);
+        }
         Assert.Single(Stage.Root.GetAllBelow<YesNoDialog>());
+        Assert.Contains("防衛編成", Find("MainText").Get<Label>()!.Text);
         Tap("NoButton");
         Play(0.5);
         Assert.False(DialogManager.isOpenAnyDialog);
@@ -428,6 +474,7 @@ public class PartyEditScreenTests : GameTest
         TutorialPlayer.instance.Close();
         AwaitFigures();
         Assert.False(player.unlockPartyEdit);
+        Assert.Equal((false, false), (Find("StartButton").Get<Button>()!.Interactable, IsShown("GroupBuffButtonGO")));
         screen.EnterBattle((_, _) => { });
         Assert.True(player.unlockPartyEdit);
     }
@@ -524,6 +571,9 @@ public class PartyEditScreenTests : GameTest
 
     private List<PartyEditUnitInfo> Places(int row) =>
         Stage.Root.GetAllBelow<PartyEditItem>().Find(party => party.GetPartyIndex == row && party.unitList.Count > 0)!.unitList;
+
+    private static bool IsMarked(PartyEditUnitInfo place) =>
+        place.Node.Find("PlusIconGO")!.Active && place.Node.Find("SelectEffectGO")!.Active;
 
     private void Tap(PartyEditUnitInfo place) => Tap(Body(place));
 

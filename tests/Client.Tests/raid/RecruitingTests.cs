@@ -4,6 +4,8 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Raid;
+using Scenes.Shared.UnitList;
+using FILTER_TYPE = Scenes.Shared.UnitList.PartyEditScreen.FILTER_TYPE;
 
 namespace Client.Tests.raid;
 
@@ -121,6 +123,96 @@ public class RecruitingTests : GameTest
         // There is room for one event.
         var others = open.FindAll(static group => !group.IsEventGroup).OrderBy(static group => group.sort_order);
         Assert.Equal([open.Find(static group => group.IsEventGroup)!.code, .. others.Select(static group => group.code)], chosen);
+    }
+
+    /// <summary>Nobody gets in within the last second.</summary>
+    [Fact]
+    public void A_room_closes_before_its_last_second()
+    {
+        SampleGame.LogIn();
+        var room = new MatchingVO
+        {
+            id = 7,
+            raid_code = MasterVO.Instance.QuestMasterDic["code_quest_raid_0003"].target_codes[0],
+            left_sec = 60,
+            member_count = 1,
+            receiveDate = App.Now,
+        };
+        App.core.currentMatchingList.Add(room);
+        var row = Dialogs.New<RaidMatchingListItem>();
+        row.UpdateContent(new RaidMatchingListItemData(room, static () => { }));
+        Assert.Equal(("0:59", false), After(0.1));
+        Assert.Equal(("0:01", false), After(58.8));
+        Assert.Equal(("0:00", true), After(0.2));
+        Assert.DoesNotContain(room, App.core.currentMatchingList);
+
+        (string, bool) After(double seconds)
+        {
+            Time.Advance(seconds);
+            Frame();
+            return (row.Node.Find("RemainingTimeText")!.Get<Label>()!.Text, row.Node.Find("RecruitingEndIconObje")!.Active);
+        }
+    }
+
+    /// <summary>Whoever goes to the raid stands in no other party that the player keeps for it.</summary>
+    [Fact]
+    public void A_room_keeps_its_party_and_what_its_places_show()
+    {
+        new RaidLobbyScreenSample().Show(Stage);
+        Play(0.5);
+        var room = Stage.Root.GetBelow<RaidLobbyScreen>()!;
+        int fighter = App.core.currentMatchingVO!.reactiveRaidPlayerVOs[0].partyUnitVOs[0]!.id;
+        var second = new PartyVO
+        {
+            kind = room.partyKind,
+            index = 1,
+            party_units = [new() { unit_id = fighter }],
+        };
+        App.core.partyVOs.Add(second);
+
+        room.UpdatePartyVOs();
+        Assert.Empty(second.party_units);
+
+        foreach (var next in (FILTER_TYPE[])[FILTER_TYPE.GROUP, FILTER_TYPE.COST, FILTER_TYPE.EXP])
+        {
+            room.OnClickFilterButton();
+            Assert.Equal((next, next), (RaidLobbyEditItem.currentFilterType, PartyEditScreen.currentFilterType));
+        }
+    }
+
+    /// <summary>A figure that is drawn anew blinks.</summary>
+    [Fact]
+    public void A_guest_is_shown_anew_only_when_something_about_him_has_changed()
+    {
+        SampleGame.LogIn();
+        var shown = Guest();
+        Assert.True(shown.LooksLike(Guest()));
+        Action<RaidUnitVO>[] changes =
+        [
+            static unit => unit.player_id++,
+            static unit => unit.weapons_info[0].weapon_code = MasterVO.Instance.weapon_masters[1].code,
+            static unit => unit.supporters[0].supporter_cost++,
+            static unit => unit.supporters.Clear(),
+        ];
+        Assert.All(changes, change =>
+        {
+            var other = Guest();
+            change(other);
+            Assert.False(shown.LooksLike(other));
+        });
+
+        static RaidUnitVO Guest() =>
+            new()
+            {
+                id = 5,
+                player_id = 9,
+                unit_code = App.core.unitVOs[0].unit_code,
+                rarity = App.core.unitVOs[0].rarity,
+                job_level = 1,
+                grade = 1,
+                weapons_info = [new() { weapon_code = MasterVO.Instance.weapon_masters[0].code, level = 1 }],
+                supporters = [new(3)],
+            };
     }
 
     private bool CanCall => Stage.KeyboardFocus.WithinReach().Contains(Find("RecruitmentAgainButton").Get<Button>()!);

@@ -123,6 +123,25 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(power + 7, App.core.playerVO.power);
     }
 
+    [Fact]
+    public void The_special_contest_is_explained_before_its_story_begins()
+    {
+        Time.Advance(TimeSpan.FromDays(daysToSpecial).TotalSeconds);
+        LogInAndWait();
+        var gift = MasterVO.Instance.event_masters.First(static row => row is { isOpen: true, isIncludeSpScoreAttack: true });
+        App.core.playerVO.seen_story_codes.Remove(gift.currentStoryCode);
+        EventStatus.Instance.GetEventState(gift.code).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.NONE;
+        SpecialScoreAttackSceneController.Load(gift.code);
+        PlayUntil(() => IsShown("EventPageTutorialDialog(Clone)"), "its lesson");
+        Play(2);
+        Assert.False(StoryManager.Instance.IsStoryPlaying);
+
+        Stage.Root.GetBelow<EventPageTutorialDialog>()!.Close();
+
+        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "its story");
+        Assert.False(IsShown("EventPageTutorialDialog(Clone)"));
+    }
+
     /// <summary>The last battle may have been one of the contest that is held all year.</summary>
     [Theory]
     [InlineData("code_quest_score_attack_0003", 0)]

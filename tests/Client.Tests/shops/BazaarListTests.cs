@@ -55,6 +55,20 @@ public class BazaarListTests : GameTest
     }
 
     [Fact]
+    public void Key_rings_have_their_sign()
+    {
+        var ring = MasterVO.Instance.ItemMasterDic["code_item_1999_0001"];
+        int kind = ring.kind;
+        ring.kind = (int)ItemMasterVO.ITEM_KIND.KEYRING;
+        Open(0, (ring.code, 1), ("code_item_1999_0002", 1));
+        ring.kind = kind;
+        Assert.Equal(
+            [true, false],
+            Stage.Root.GetBelow<BazaarListScrollView>()!.Cells.Take(2).Select(static crate => crate.Node.Find("WeaponIconGO")!.Active)
+        );
+    }
+
+    [Fact]
     public void Only_the_cheapest_can_be_bought_and_what_nobody_offers_leads_nowhere()
     {
         Open(0, ("code_item_1999_0001", 3), ("code_item_1999_0002", 0));

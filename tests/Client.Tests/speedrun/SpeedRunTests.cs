@@ -25,6 +25,11 @@ public class SpeedRunTests : GameTest
         );
         Assert.Equal(isCovered, IsShown("DisableGO"));
         Assert.Equal("記録時間 無し", Find("BestTime").Get<Label>()!.Text);
+        int taps = 0;
+        var row = Stage.Root.GetBelow<SpeedRunListItem>()!;
+        row.Initialize(new() { name = "", requred_rank = 30 }, _ => taps++);
+        row.OnClick();
+        Assert.Equal(isCovered ? 0 : 1, taps);
     }
 
     [Fact]

@@ -27,6 +27,9 @@ public class SpeakerTests : GameTest
         Assert.Equal((height + 60, -30f, "SerifPanelRight"), (page.Height, page.LocalPosition.Y, page.Parent!.Name));
         Assert.Equal(Speaker.Mode.NewLineMoveFinish, speaker.mode);
 
+        speaker.Dispose();
+        Assert.Equal((height, 0f), (page.Height, page.LocalPosition.Y));
+
         speaker.Initialize(null, SceneVO.POSITION_KIND_N);
         Assert.False(IsShown("SpeakerPanel"));
     }

@@ -47,5 +47,18 @@ public class StandingCharacterTests : GameTest
         Assert.Equal((1, false, 1), (image.ChildCount, ReferenceEquals(first, image[0]), image.Scale.X));
     }
 
+    [Fact]
+    public void Whoever_is_stopped_is_where_he_was_and_keeps_his_face()
+    {
+        person.FadeIn();
+        Play(1.1);
+        person.Shake();
+        Play(0.2);
+
+        person.Dispose();
+
+        Assert.Equal((0, 0f, 1), (person.Node.Opacity, person.Node.Position.X, person.Node.Find("CharacterImage")!.ChildCount));
+    }
+
     private FigureSheet Face(string code) => Stage.Assets.Figure(MasterVO.Instance.UnitMasterDic[code].face_scene_image_path_none_torn);
 }

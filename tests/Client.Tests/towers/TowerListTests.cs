@@ -26,6 +26,17 @@ public class TowerListTests : GameTest
     }
 
     [Theory]
+    [InlineData(90_061, "1.01:01:01")]
+    [InlineData(3_600, "01:00:00")]
+    public void A_chest_tells_how_long_its_seal_holds(int sealedSeconds, string text)
+    {
+        SampleGame.LogIn();
+        var chest = Dialogs.New<TowerChest>();
+        chest.Initialize(new() { dropped_at = AppCore.NowText, sealed_seconds = sealedSeconds }, static () => { }, newObtain: false);
+        Assert.Equal(text, chest.Node.Find("TimerText")!.Get<Engine.Label>()!.Text);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Whoever_turns_round_at_a_towers_door_is_back_at_the_list(bool isSlope)

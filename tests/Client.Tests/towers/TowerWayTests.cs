@@ -54,7 +54,7 @@ public class TowerWayTests : OnlineTest
         LogInAndWait();
         var row = MasterVO.Instance.TowerMasterDic[tower];
         row.groups = [new() { day = 0, groups = [1] }];
-        var list = Dialogs.New<WallScreen>().Node.GetBelow<TowerUnitScrollView>(hiddenToo: true)!;
+        var list = Dialogs.New<WallScreen>(SceneLoader.Instance.mainContentGO).Node.GetBelow<TowerUnitScrollView>(hiddenToo: true)!;
         var chosen = new List<UnitVO>();
         list.Initialize(
             row,
@@ -101,6 +101,21 @@ public class TowerWayTests : OnlineTest
         Play(6);
         Assert.Equal(SceneName.Tower, SceneLoader.Instance.currentSceneName);
         Assert.False(Stage.Root.Find("ResetButton", hiddenToo: true)!.Active);
+    }
+
+    /// <summary>Without an event of its own the slope leads to one that is open.</summary>
+    [Fact]
+    public void Whoever_begins_anew_stands_before_the_slope_on_an_events_page()
+    {
+        LogInAndWait();
+        var slope = MasterVO.Instance.TowerMasterDic["code_tower_0001"];
+        TowerSceneController.Load(slope, returningFromAutoRepeat: false, callback: null, isWin: false);
+        PlayUntil(() => IsFree && Stage.Root.GetAllBelow<TowerStep>().Any());
+        App.core.currentEventCode = "";
+
+        Stage.Root.GetBelow<TowerManager>()!.TowerReset(slope);
+
+        PlayUntil(() => IsShown("YomotuInfoScreen(Clone)") && SceneLoader.Instance.currentSceneName == SceneName.EventPage);
     }
 
     [Fact]

@@ -46,6 +46,32 @@ public class FocusTests : GameTest
         Assert.True(isPressed);
     }
 
+    /// <summary>The hand rests, then presses, then an arrow comes after the other. Where the lights meet there is no room for them, and it glides.</summary>
+    [Theory]
+    [InlineData(0.9, 600, false, 0, 0)]
+    [InlineData(1.2, 600, true, 0, 0)]
+    [InlineData(2.3, 600, true, 2, 0)]
+    [InlineData(5.1, 600, true, 12, 0)]
+    [InlineData(5.9, 600, false, 0, 0)]
+    [InlineData(0.8, 120, false, 0, 60)]
+    public void Arrows_lead_to_where_something_is_dragged(double seconds, float way, bool presses, int arrows, float gone)
+    {
+        DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", null, null, "はい", "いいえ"));
+        Play(1);
+        var (from, to) = (Find("YesButton"), Find("NoButton"));
+        (from.StagePosition, to.StagePosition) = (new(-300, 0), new(way - 300, 0));
+        var focus = TutorialPlayer.instance.dialogmodal;
+        focus.Set(from, dragTargetGO: to, radius: 70, subRadius: 50);
+        Frame();
+
+        Play(seconds);
+
+        var shown = focus.Node.Find("Arrows")!;
+        Assert.Equal(presses, focus.Node.Find("Press")!.Active);
+        Assert.Equal(arrows, shown.Active ? Enumerable.Range(0, shown.ChildCount).Count(place => shown[place].Active) : 0);
+        Assert.Equal(gone - 300, focus.Node.Find("Hand")!.StagePosition.X, 5f);
+    }
+
     [Fact]
     public void Enter_leads_through_a_lesson_and_what_it_brings()
     {

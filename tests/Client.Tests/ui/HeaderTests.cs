@@ -3,6 +3,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Client.Tests.ui;
 
@@ -115,6 +116,19 @@ public class HeaderTests : SceneTest
         Menu.OpenRaidMatchingListScreen();
         Assert.True(ScreenManager.isOpenAnyScreen);
         Assert.Equal(TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID, Find("UsualText").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void The_menu_stays_open_while_there_is_no_war_to_go_to()
+    {
+        var events = MasterVO.Instance.event_masters;
+        MasterVO.Instance.event_masters = [];
+        Menu.OnClickMenuButton();
+        Play(0.5);
+        Tap("MageButton");
+        Play(0.5);
+        MasterVO.Instance.event_masters = events;
+        Assert.Equal((true, "同盟戦は現在開催されていません"), (IsShown("ShortcutDialog(Clone)"), Find("UsualText").Get<Label>()!.Text));
     }
 
     [Fact]

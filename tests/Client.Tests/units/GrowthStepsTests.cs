@@ -4,11 +4,13 @@ using LocalServer.Items;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.GachaResult;
 using Scenes.Shared;
 using Scenes.Unit;
 using Scenes.Unit.Enhancement;
 using Scenes.Unit.Grade;
 using Scenes.Unit.LevelUp;
+using Scenes.Unit.Memory;
 
 namespace Client.Tests.units;
 
@@ -103,17 +105,8 @@ public class GrowthStepsTests : OnlineTest
     public void Several_grades_at_once_tell_of_a_story_that_one_between_them_has_opened()
     {
         LogInAndWait();
-        int player = App.core.playerVO.id;
         string fighter = App.core.unitVOs.Find(static unit => StoryOf(unit.unit_code) is not null)!.unit_code;
-        OnServer(records =>
-        {
-            BecomeRich(records, player);
-            records.Of<LocalServer.Units.Unit>(player).First(unit => unit.UnitCode == fighter).Grade = 1;
-        });
-        LogInAndWait();
-        UnitSceneController.Load(fighter, openTab: 3);
-        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
-        var page = Page<GradeGroup>();
+        var page = OpenGifts(fighter, grade: 1);
         page.OnClickUpArrow();
         page.OnClickUpArrow();
         page.OnClickMaxPointEffect();
@@ -132,20 +125,35 @@ public class GrowthStepsTests : OnlineTest
     {
         const string fighter = "code_unit_3332_01";
         LogInAndWait();
-        int player = App.core.playerVO.id;
-        OnServer(records =>
-        {
-            BecomeRich(records, player);
-            records.Of<LocalServer.Units.Unit>(player).First(static unit => unit.UnitCode == fighter).Grade = 17;
-        });
-        LogInAndWait();
-        UnitSceneController.Load(fighter, openTab: 3);
-        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
-        Assert.True(Give(Page<GradeGroup>(), UnitVO.FindByCode(fighter)!, isBulk: false));
+        var page = OpenGifts(fighter, grade: 17);
+        Assert.True(Give(page, UnitVO.FindByCode(fighter)!, isBulk: false));
         string words = App
             .core.voiceMasters.Find(static row => row is { unit_code: fighter, kind: (int)VoiceMasterVO.KIND_ENUM.GRADE_UP_LV18 })!
             .message;
         PlayUntil(() => Stage.Root.GetAllBelow<Label>().Any(label => label.Text.Replace("\n", "") == words.Replace("\n", "")), words);
+    }
+
+    [Fact]
+    public void At_his_highest_grade_his_voice_is_enough()
+    {
+        LogInAndWait();
+        string fighter = App.core.unitVOs.Find(static unit => unit.limitGrade == 5)!.unit_code;
+        var page = OpenGifts(fighter, grade: 4);
+        Assert.True(Give(page, UnitVO.FindByCode(fighter)!, isBulk: false));
+        PlayUntil(
+            () =>
+            {
+                // His seam bursts first, and a memory comes back.
+                if (Stage.Root.GetBelow<UnitMessage>() != null)
+                    Tap(System.Numerics.Vector2.Zero);
+                if (Stage.Root.GetBelow<MemoryStoryMessage>() is var memory && memory != null)
+                    memory.OnClick();
+                return Stage.Root.GetBelow<GrowthResult>() != null;
+            },
+            "the result"
+        );
+        Assert.True(UnitVO.FindByCode(fighter)!.isLimitGrade);
+        Assert.False(Stage.Root.GetBelow<GrowthResult>()!.Node.GetBelow<SpokenLine>(hiddenToo: true)!.IsShown);
     }
 
     /// <summary>A later step may ask for less kinds than an earlier one.</summary>
@@ -217,6 +225,21 @@ public class GrowthStepsTests : OnlineTest
             .Concat(Presents);
         foreach (string code in needed.Distinct())
             Inventory.Put(records, playerId, code, 20_000, App.Now);
+    }
+
+    /// <summary>The player can pay for everything, and the fighter stands at that grade.</summary>
+    private GradeGroup OpenGifts(string fighter, int grade)
+    {
+        int player = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            BecomeRich(records, player);
+            records.Of<LocalServer.Units.Unit>(player).First(unit => unit.UnitCode == fighter).Grade = grade;
+        });
+        LogInAndWait();
+        UnitSceneController.Load(fighter, openTab: 3);
+        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
+        return Page<GradeGroup>();
     }
 
     private T Page<T>()

@@ -57,6 +57,15 @@ public class UnitStoriesTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
+    public void A_grade_whose_memory_nobody_has_written_says_so()
+    {
+        Enter(Place.Home);
+        var item = Dialogs.New<MemoryDialogItem>(SceneLoader.Instance.mainContentGO);
+        item.Initialize(new() { level = 3 }, SceneLoader.Instance.mainContentGO, isOpen: true, static () => { });
+        Assert.Equal("Nullでしたよ", item.Node.Find("StoryTitle")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_story_that_does_not_come_leaves_the_list_open()
     {
         Enter(Place.Home);

@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Home.BlackSmith;
 using Scenes.Shared;
 using Scenes.Unit.List;
 using Scenes.Unit.List.HaveWeapon;
@@ -113,6 +114,50 @@ public class WeaponButtonTests : GameTest
         Assert.False(IsMarked(lent));
 
         bool IsMarked(WeaponVO weapon) => list.tableData.Find(row => row.weaponVO == weapon)!.beforeWeaponId == weapon.id;
+    }
+
+    [Fact]
+    public void On_the_bench_the_carrier_of_a_worn_weapon_can_be_looked_at()
+    {
+        new BlackSmithDialogSample().Show(Stage);
+        Play(0.5);
+        var bench = Stage.Root.GetBelow<BlackSmithWeaponInfo>()!;
+        var worn = App.core.playerVO.weapons.Find(static weapon => weapon.unit_id > 0)!;
+        bench.ShowUnitGO();
+        bench.Set(worn);
+        Assert.Equal(UnitVO.FindBy(worn.unit_id)!.unitMaster.name, Find("UnitName").Get<Label>()!.Text);
+        bench.Set(App.core.playerVO.weapons.Find(static weapon => weapon.unit_id == 0)!);
+        Assert.Equal((false, WeaponInfoModule.MODE.WEAPON), (IsShown("UnitName"), bench.mode));
+    }
+
+    [Fact]
+    public void The_sign_in_the_list_leads_to_the_sale_and_its_tab_back()
+    {
+        new BlackSmithDialogSample().Show(Stage);
+        Play(0.5);
+        Tap("SellIcon");
+        Play(0.2);
+        Assert.Equal((true, false), (IsShown("SellList"), IsShown("SellIcon")));
+        Tap("EnhancementToggle");
+        Play(0.2);
+        Assert.Equal((false, true), (IsShown("SellList"), IsShown("SellIcon")));
+    }
+
+    /// <summary>On a weapon that nobody has yet.</summary>
+    [Theory]
+    [InlineData("code_weapon_passive_slot_0001", true)]
+    [InlineData("code_weapon_passive_slot_0004", false)]
+    public void Effects_are_listed_where_there_are_several(string slot, bool hasList)
+    {
+        var line = PartSheet.Open(Stage).Add<WeaponPassiveAbilityList>();
+        line.Initialize(
+            MasterVO.Instance.weapon_passive_slot_masters.Find(row => row.code == slot)!,
+            null,
+            null,
+            0,
+            fromBlackSmithScreen: true
+        );
+        Assert.Equal(hasList, IsShown("DetailButton"));
     }
 
     /// <summary>The third slot takes other seals than the second.</summary>

@@ -60,6 +60,30 @@ public class ArenaTests : GameTest
         Assert.Equal(place, App.proxy.pvpProxy.selectRivalDataNum);
     }
 
+    [Fact]
+    public void A_rival_without_parties_cant_be_challenged_and_keeps_nobody_away()
+    {
+        Open();
+        var rivals = Stage.Root.GetBelow<PvPEventOpponentManager>()!;
+        App.proxy.pvpProxy.pvpRivalList.Add(new() { name = "留守", favorite_unit_code = "" });
+        rivals.Show(SampleArena.Season, winCount: 0, rate: 1000);
+        Assert.Equal([true, true, true, false], rivals.Cards.Select(static card => card.BattleButton.Interactable));
+        rivals.Cards[3].Node.Find("FaceButton")!.Get<Button>()!.Press();
+        Play(0.5);
+        Assert.True(IsShown("PvPEventDetailDialog(Clone)"));
+    }
+
+    /// <summary>A login may have brought no record of either.</summary>
+    [Fact]
+    public void What_an_events_duels_bring_is_counted_from_the_first_on()
+    {
+        SampleGame.LogIn();
+        var war = MasterVO.Instance.PvpMasterDic[SampleWar.Join()];
+        App.core.eventItemVOs.Clear();
+        Assert.Equal(0, PvPDisplayPointManager.GetDisplayPoint(war));
+        Assert.Equal(war.event_code, Assert.Single(App.core.eventItemVOs).event_code);
+    }
+
     [Theory]
     [InlineData("code_event_0002", "influence_battle_top")]
     [InlineData("code_pvp_0001", "top.json")]
@@ -175,14 +199,19 @@ public class ArenaTests : GameTest
             (season.beginningAt, season.endAt) = (App.Now.AddDays(-1), App.Now.AddDays(1 + days));
         sample.Enter(Stage, "event");
         var ends = new HashSet<string>();
+        var dots = Find("DotParent").Children.ToArray();
+        var lit = dots[0].Get<Image>()!.Picture;
         for (int page = 0; page < seasons.Count; page++)
         {
             Play(0.5);
             ends.Add(Find("DateText").Get<Label>()!.Text);
+            Assert.Equal([page], dots.Index().Where(dot => dot.Item.Get<Image>()!.Picture == lit).Select(static dot => dot.Index));
             if (page < seasons.Count - 1)
                 Tap("RightArrow");
         }
         Assert.Equal(seasons.Select(static season => $"{season.endAt:MM/dd HH:mm}まで").ToHashSet(), ends);
+        Stage.Root.GetBelow<EventBannerScrollrect>()!.Clear();
+        Assert.Equal(0, Find("DotParent").ChildCount);
     }
 
     [Fact]
@@ -200,6 +229,37 @@ public class ArenaTests : GameTest
         Assert.Equal("イベント期間が終了したためホームに戻ります。", Find("ConfirmDialog(Clone)").Find("MainText")!.Get<Label>()!.Text);
         // Other tests share the rows.
         season.endAt = end;
+    }
+
+    [Fact]
+    public void An_attacker_can_stand_at_the_gate_but_not_be_challenged()
+    {
+        new DefenseHistoryBaseSample().Show(Stage);
+        Play(0.5);
+        var attack = SampleArena.Attacks()[0];
+        var row = Stage.Root.GetBelow<PvPOpponent>()!;
+        row.SetOpponentSymbol(attack);
+        var card = row.Node.GetBelow<PvPEventOpponentSymbol>()!;
+        Assert.Equal(
+            (attack.name, $"{attack.power:#,0}", attack.mainUnitCodeList.Count, false),
+            (
+                card.Node.Find("PlayerName")!.Get<Label>()!.Text,
+                card.Node.Find("PartyStrength")!.Get<Label>()!.Text,
+                card.Node.GetBelow<PartyUnitIcon>()!.Count,
+                card.BattleButton.Interactable
+            )
+        );
+    }
+
+    [Theory]
+    [InlineData(true, 3, "連戦", false)]
+    [InlineData(false, 4, "再出陣", true)]
+    public void What_a_duel_has_brought_tells_whether_there_is_more(bool isWin, int rows, string word, bool hasMore)
+    {
+        var result = Stage.Assets.Template("templates/versus/PvPResult").Create<PvPResult>(Stage.Root);
+        result.Setting(isWin, rows);
+        Assert.Equal((word, hasMore), (Find("RetlyText").Get<Label>()!.Text, IsShown("ArrorBase")));
+        Assert.Equal(rows, Stage.Root.GetBelow<PvPGetItemListScrollView>()!.tableData.Count);
     }
 
     private void Open()

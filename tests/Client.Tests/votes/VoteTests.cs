@@ -43,6 +43,9 @@ public class VoteTests : OnlineTest
             $"開催日時：{Server.World.Masters.Get("event_section_masters", "code_event_section_0006_03").Time("end_at"):MM/dd HH:mm} まで",
             Text("LimitText")
         );
+        Find("RankingToggle").Get<Toggle>()!.IsOn = true;
+        Assert.Equal((true, false), (IsShown("VoteRankingScrollView"), IsShown("VoteCharaScrollView")));
+        Assert.NotEmpty(Stage.Root.GetBelow<VoteRankingScrollView>()!.tableData);
         string after = Known();
         LogInAndWait();
         Assert.Equal(Known(), after);

@@ -157,14 +157,27 @@ public class CounterTests
         test.Time.Advance(24 * 3600);
         using var next = await test.LogIn();
         Assert.Contains(card, Cards(next));
-        Assert.False((bool)(await Pack(next, "code_payment_shop_login"))["purchasable"]!);
+        var running = await Pack(next, "code_payment_shop_login");
+        Assert.Equal((false, 2), ((bool)running["purchasable"]!, (int)running["login_bonus_day"]!));
         test.Time.Advance(15 * 24 * 3600);
         using var late = await test.LogIn();
         Assert.DoesNotContain(card, Cards(late));
-        Assert.True((bool)(await Pack(late, "code_payment_shop_login"))["purchasable"]!);
+        var over = await Pack(late, "code_payment_shop_login");
+        Assert.Equal((true, 0), ((bool)over["purchasable"]!, (int)over["login_bonus_day"]!));
 
         static IEnumerable<string> Cards(TestClient client) =>
             client.State["login_bonus"]!.Select(bonus => (string)bonus["login_bonus_code"]!);
+    }
+
+    [Fact]
+    public async Task Each_pack_that_a_rank_brings_knows_its_offer()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await Enter(test);
+        var offer = client.Player["rank_up_groups"]![0]!;
+        Assert.All(offer["payments"]!, pack =>
+            Assert.Equal((offer["id"], offer["created_at"]), (pack["rank_up_group_id"], pack["created_at"]))
+        );
     }
 
     /// <summary>The first one would be lost: both would fill the same card.</summary>

@@ -26,7 +26,7 @@ public class PresentTests
 
     [Theory]
     [InlineData("code_item_0000_0001", 999_999_999)]
-    [InlineData("code_item_0000_0002", 9_999_999)]
+    [InlineData("code_item_0000_0002", 9_999_998)]
     [InlineData("code_item_1004_0001", 999)]
     [InlineData("WEAPON", 100)]
     public async Task What_the_player_can_not_hold_stays_in_the_box(string itemCode, int count)
@@ -54,6 +54,7 @@ public class PresentTests
     [InlineData("code_item_1066_0001", 3, 4)]
     [InlineData("code_item_1004_0001", 998, 2)]
     [InlineData("code_item_0000_0001", 999_999_990, 100)]
+    [InlineData("code_item_0000_0002", 9_999_990, 100)]
     public async Task What_is_earned_and_can_not_be_held_waits_in_the_box(string itemCode, int owned, int earned)
     {
         await using var test = await TestServer.Start();
@@ -65,6 +66,9 @@ public class PresentTests
         await test.Act(client, call =>
         {
             (call.Player.Money, call.Player.Ap, call.Player.Bp) = (owned, owned, owned);
+            // Bought ones count too.
+            if (itemCode == "code_item_0000_0002")
+                (call.Player.FreePower, call.Player.PaidPower) = (owned / 2, owned - owned / 2);
             call.Player.MaxWeaponCount = call.Records.Of<Weapon>(client.PlayerId).Count + 1;
             reward = Rewarding.Give(call, code, earned);
         });
@@ -74,6 +78,8 @@ public class PresentTests
         Assert.InRange(sent, 1, earned - 1);
         var waiting = Assert.Single((await client.Get("present_boxes?page=1"))["receivable_present_boxes"]!);
         Assert.Equal((code, sent), ((string?)waiting["attach_code"], (int)waiting["attach_num"]!));
+        // Clients add none that would reach the limit.
+        Assert.InRange(await test.Act(client, static call => call.Player.FreePower + call.Player.PaidPower), 0, 9_999_998);
     }
 
     [Fact]

@@ -162,9 +162,12 @@ public class SpecialScoreAttackTests
         await client.LogIn("device");
         var entered = await Enter(client);
         // Two borders of the four.
-        var steps = new[] { 100_000, 500_000, 1_500_000, 4_000_000 }.Count(step => step <= (int)entered["total_contribution_point"]!);
+        int[] borders = [100_000, 500_000, 1_500_000, 4_000_000];
+        var steps = borders.Count(step => step <= (int)entered["total_contribution_point"]!);
         Assert.Equal((true, 2 * steps), (steps > 0, entered["rewards"]!.Count()));
         Assert.Empty((await Enter(client))["rewards"]!);
+        await client.LogIn("device");
+        Assert.Equal(borders[steps - 1], (int)client.Player["sp_score_attack_contributions"]![0]!["last_received_point"]!);
 
         test.Time.Advance(TimeSpan.FromDays(14).TotalSeconds);
         await client.LogIn("device");

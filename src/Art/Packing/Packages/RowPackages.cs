@@ -35,7 +35,7 @@ internal static class RowPackages
             .. MasterRows.Read("unit_trade_masters", "banner_name").SelectMany(Trade),
             .. MasterRows.Read("gacha_masters", "image_name").Select(Gacha),
             .. MasterRows.Read("bingo_masters", "image_name").Select(Bingo),
-            .. Stage.Views.Select(stage => Card($"tower_bg/{stage.Name}", 426, 240, () => Vignette.View(stage.Name, 426, 240))),
+            .. Stage.Views.SelectMany(TowerFloor),
             .. TipPictures.All(),
             View("gacha_bg/table", 568, 320, static () => Group(Table.Draw(), 0, 0, 0.5)),
             View("gacha_bg/bg_party", 568, 320, () => Backdrop(PartyHall)),
@@ -244,6 +244,18 @@ internal static class RowPackages
         Card($"tower_list/list_{row.Text("code")}", 342, 96, () =>
             Vignette.Banner(Scenes.Named(row.Text("code")), 342, 96, row.Text("name"))
         );
+
+    /// <summary>A floor, and a nearer look at it for the sign that greets whoever comes.</summary>
+    private static IEnumerable<Package> TowerFloor(Stage stage)
+    {
+        const double nearer = 1.6;
+        yield return Card($"tower_bg/{stage.Name}", 426, 240, View);
+        yield return Card($"tower_bg/{stage.Name}_op", 426, 240, () =>
+            Clip("M0,0 H426 V240 H0Z", Group(View(), 213 * (1 - nearer), 120 * (1 - nearer), nearer))
+        );
+
+        string View() => Vignette.View(stage.Name, 426, 240);
+    }
 
     private static IEnumerable<Package> Trade(JsonElement row)
     {

@@ -4,14 +4,17 @@ namespace Orvane.Core.Tutorial;
 
 public static partial class TutorialDatas
 {
+    /// <summary>The same two go to both quests.</summary>
+    private const string withVaiss = "このクエストは、私とヴァイスの二人だけで挑む。\n編成はいじるな。椅子も二つしか出していない。";
+
     /// <summary>What is said before the quests that teach, over the party that they lend.</summary>
     public static readonly Dictionary<string, string> FreeQuestPartyEditTextDic = new()
     {
         [LessonBattle.Attributes] = "属性の稽古だ。出るのはセレス、つまり私ひとり。\n見取り稽古というやつだな。座っていろ。",
         [LessonBattle.WeaponKinds] = "今回も私ひとりで足りる。\n敵の武器種弱点を、よく見ておけ。",
-        [LessonBattle.Actions] = "このクエストは、私とヴァイスの二人だけで挑む。\n編成はいじるな。椅子も二つしか出していない。",
+        [LessonBattle.Actions] = withVaiss,
         [LessonBattle.SeveralSpecialSkills] = "このクエストは私が直々に見せてやろう\nまずはクエストに挑め。",
-        [LessonBattle.Statuses] = "また、ヴァイスと二人だ。\n椅子は、出したままだ。",
+        [LessonBattle.Statuses] = withVaiss,
         [LessonBattle.SeveralBlows] =
             "連撃のガスパル、会心のカケス、反撃のユズリを貸してやる。\n貸すだけだ。返せよ、三人とも気に入っている。",
     };

@@ -104,6 +104,9 @@ public partial class QuestMasterVO : TerminableVO
 
     public bool hasMission => IsMission(first_mission_code) && IsMission(second_mission_code) && IsMission(third_mission_code);
 
+    /// <summary>Lists mark it as a challenge. Its file tells of missions only where there are all three.</summary>
+    public bool isChallenge => IsMission(first_mission_code);
+
     public bool isRaid => target_kind == (int)TARGET_KIND.RAID;
 
     /// <summary>Nothing is fought or brought there.</summary>

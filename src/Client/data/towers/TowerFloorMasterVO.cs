@@ -11,4 +11,6 @@ public class TowerFloorMasterVO
     public List<TowerStepMasterVO> steps;
 
     public string imagePath => AssetBundlePaths.tower_image_path + image_name;
+
+    public string openingImagePath => imagePath + "_op";
 }

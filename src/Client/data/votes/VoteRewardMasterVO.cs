@@ -12,8 +12,12 @@ public class VoteRewardMasterVO
 
     /// <summary>The reward that comes next; none after the last.</summary>
     /// <param name="last">The player's votes at the last reward that he received.</param>
-    public static VoteRewardMasterVO? GetNextVoteRewardMaster(string voteCode, int last) =>
-        MasterVO
-            .Instance.vote_reward_masters.Where(row => row.vote_code == voteCode && row.total_point > last)
-            .MinBy(row => row.total_point);
+    /// <exception cref="InvalidOperationException">No row tells what these votes give.</exception>
+    public static VoteRewardMasterVO? GetNextVoteRewardMaster(string voteCode, int last)
+    {
+        var rewards = MasterVO.Instance.vote_reward_masters.FindAll(row => row.vote_code == voteCode);
+        return rewards.Count > 0
+            ? rewards.Where(row => row.total_point > last).MinBy(static row => row.total_point)
+            : throw new InvalidOperationException($"Votes for '{voteCode}' have no rewards.");
+    }
 }

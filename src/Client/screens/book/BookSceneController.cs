@@ -54,7 +54,7 @@ public sealed class BookSceneController : SceneControllerBase
     private IEnumerator<Wait> StartBookTutorial()
     {
         var hand = TutorialPlayer.instance.modal;
-        hand.TouchInvalid(true, useText: true);
+        hand.TouchInvalid(true);
         yield return Wait.Until(static () => !SceneLoader.Instance.isLoading && !SceneLoader.Instance.IsSwitching);
         hand.TouchInvalid(false);
         var lines = TutorialDatas.naviTextList[lesson];

@@ -35,7 +35,7 @@ public sealed class ClanResultScreen : ScreenBase
     public void Initialize(Action closeCallback)
     {
         this.closeCallback = closeCallback;
-        App.proxy.clanProxy.GetRanking((_, rankings) => Show(rankings), errorCallback: closeCallback);
+        App.proxy.clanProxy.GetRanking((_, rankings) => Show(rankings), AppLoader.MODAL_TYPE.NORMAL, closeCallback);
     }
 
     /// <summary>Of two that have come as far the player's own stands before the other.</summary>

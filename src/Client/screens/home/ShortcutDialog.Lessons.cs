@@ -26,7 +26,7 @@ public sealed partial class ShortcutDialog
 
         void Take()
         {
-            focus.TouchInvalid(true, useText: true);
+            focus.TouchInvalid(true);
             Stage.Timers.NextFrame(() =>
             {
                 focus.TouchInvalid(false);

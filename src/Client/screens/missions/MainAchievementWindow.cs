@@ -190,7 +190,7 @@ public sealed partial class MainAchievementWindow : DialogBase
         if (TutorialDatas.HasHad(lesson))
             return;
         var focus = TutorialPlayer.instance.dialogmodal;
-        focus.TouchInvalid(true, useText: true);
+        focus.TouchInvalid(true);
         Stage.Current.Timers.NextFrame(() =>
         {
             focus.TouchInvalid(false);

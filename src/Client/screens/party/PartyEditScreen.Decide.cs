@@ -177,8 +177,12 @@ public partial class PartyEditScreen
     {
         if (TellsObstacle())
             return;
-        Ask("防衛編成決定", "現在設定されている防衛編成を登録します\n防衛編成登録を行ってもよろしいですか？", () =>
-            occasion.Save(UpdatePartyVOs(), Defend)
+        // No screen opens an event's defence yet.
+        var doubts = partyKind == (int)PartyVO.KINDS.PVP_EVENT_DEFENSE ? FindDoubts(asksForSpecialSkills: true) : [];
+        Ask(new(doubts), () =>
+            Ask("防衛編成決定", "現在設定されている防衛編成を登録します\n防衛編成登録を行ってもよろしいですか？", () =>
+                occasion.Save(UpdatePartyVOs(), Defend)
+            )
         );
     }
 

@@ -95,18 +95,18 @@ public partial class PartyEditScreen
         loadingChipNum += isLoadEnd ? -1 : 1;
         // Locked as they look: for this moment they would only blink.
         bool areThere = loadingChipNum < 1;
-        foreach (var button in _buttons)
-            button.Node.Interactive = areThere;
+        foreach (var control in FooterControls)
+            control.Node.Interactive = areThere;
         _leaderButtonBG.Node.Interactive = areThere;
         SetAllFooterInteractable(!leaderSelectMode, skipLeader: leaderSelectMode);
     }
 
     public void SetAllFooterInteractable(bool interactable, bool skipLeader)
     {
-        foreach (var button in _buttons)
-            button.Interactable = interactable;
+        foreach (var control in FooterControls)
+            control.Interactable = interactable;
         // While leaders are chosen it ends the choice.
-        _startButton.Interactable = interactable || leaderSelectMode;
+        _startButton.Interactable = (interactable || leaderSelectMode) && !awaitsDeployment;
         if (!skipLeader)
             _leaderButtonBG.Interactable = interactable && occasion.HasLeaders;
     }
@@ -154,6 +154,10 @@ public partial class PartyEditScreen
     private int limitCostPointNum;
     private int loadingChipNum;
     private bool leaderSelectMode;
+
+    /// <summary>Another cost limit has another party: it waits as the buttons do.</summary>
+    private IEnumerable<Control> FooterControls =>
+        IsSpecialScoreAttack ? _buttons.Concat<Control>(_specialScoreAttackOptionWindow.CostLimits) : _buttons;
 
     private bool IsOverCost => currentCostPointNum > limitCostPointNum;
 }

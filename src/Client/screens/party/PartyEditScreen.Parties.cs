@@ -15,11 +15,7 @@ public partial class PartyEditScreen
         var stored = App.core.partyVOs;
         stored.RemoveAll(party => party.kind == kind && party.index < OpenRows);
         stored.AddRange(parties);
-        // Nobody stands in two parties, also where this battle takes fewer.
-        var placed = Rows.SelectMany(static row => row.unitList).Select(static place => place.unitId).ToHashSet();
-        foreach (var party in stored.Where(party => party.kind == kind && party.index >= OpenRows && party.index < PartyVO.MAX_PARTY_NUM))
-            if (party.party_units.FindIndex(slot => placed.Contains(slot.unit_id)) is >= 0 and var twice)
-                party.party_units.RemoveAt(twice);
+        KeepOnce(kind, Rows, firstOther: OpenRows);
         if (IsSpecialScoreAttack)
             _specialScoreAttackOptionWindow.Options.ChangeUnit(parties[0]);
         return parties;

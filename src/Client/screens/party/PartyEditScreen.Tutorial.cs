@@ -17,6 +17,13 @@ public partial class PartyEditScreen
     /// <summary>Whether a lesson keeps the player here until he has set out.</summary>
     private bool IsBoundToGo => inTutorial is KIND.EDIT_PARTY or KIND.PVP;
 
+    /// <summary>In the lesson on parties nobody sets out before a party stands.</summary>
+    private bool awaitsDeployment;
+
+    /// <summary>What the first lesson does not speak of yet.</summary>
+    [Bound]
+    private Node _groupBuffButtonGO = null!;
+
     /// <summary>Who has fought a lesson's battle may do what it teaches, whatever the records say.</summary>
     private static void UnlockWhatWasTaught()
     {
@@ -57,8 +64,13 @@ public partial class PartyEditScreen
                 }
                 isBorrowing = false;
             },
-            // The player goes with his own.
-            _ => isBorrowing = false
+            request =>
+            {
+                if (AppLoader.HasRefused(request))
+                    AppLoader.Print("確認", AppLoader.MessageOf(request));
+                // The player goes with his own.
+                isBorrowing = false;
+            }
         );
     }
 
@@ -88,6 +100,8 @@ public partial class PartyEditScreen
     private void TeachToEdit(Action completed)
     {
         inTutorial = KIND.EDIT_PARTY;
+        _groupBuffButtonGO.Active = false;
+        AwaitDeployment(true);
         TutorialPlayer.instance.Play(
             KIND.EDIT_PARTY,
             firstTrigger: true,
@@ -98,6 +112,12 @@ public partial class PartyEditScreen
             },
             endStep: 4
         );
+    }
+
+    private void AwaitDeployment(bool awaits)
+    {
+        awaitsDeployment = awaits;
+        _startButton.Interactable = !awaits;
     }
 
     /// <summary>Whoever sets out has had it: a battle that he leaves does not bring it back.</summary>
@@ -139,7 +159,11 @@ public partial class PartyEditScreen
             TutorialPlayer.instance.Play(
                 KIND.EDIT_PARTY,
                 firstTrigger: true,
-                onEnd: () => PointAt(_startButton),
+                onEnd: () =>
+                {
+                    AwaitDeployment(false);
+                    PointAt(_startButton);
+                },
                 startStep: 5,
                 endStep: 7,
                 kindUpdate: false

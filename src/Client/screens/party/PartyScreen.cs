@@ -199,6 +199,22 @@ public abstract class PartyScreen : ScreenBase
         UpdateList();
     }
 
+    /// <summary>Nobody stands in two parties, also where this battle takes fewer than the player keeps.</summary>
+    /// <param name="rows">Those who go.</param>
+    /// <param name="firstOther">From this one on his stored parties stay at home.</param>
+    protected static void KeepOnce(int kind, IEnumerable<PartyRow> rows, int firstOther)
+    {
+        var placed = rows.SelectMany(static row => row.unitList).Select(static place => place.unitId).ToHashSet();
+        foreach (var party in App.core.partyVOs)
+            if (
+                party.kind == kind
+                && party.index >= firstOther
+                && party.index < PartyVO.MAX_PARTY_NUM
+                && party.party_units.FindIndex(slot => placed.Contains(slot.unit_id)) is >= 0 and var twice
+            )
+                party.party_units.RemoveAt(twice);
+    }
+
     protected PartyEditUnitInfo Place(int partyIndex, int unitIndex) => AllRows[partyIndex].unitList[unitIndex];
 
     protected void Refresh()

@@ -61,9 +61,7 @@ public sealed class SupportUnitDetail : Component
             _statusDisplay.SetColor(kind, _raised);
             _diffStatusDisplay.ShowObject(kind);
         }
-        var resisted = _diffAttrRegistsDisplay.GetAttrRegistKindToDiffValue();
-        _attrRegistDisplay.Node.Active = resisted.Count == 0;
-        foreach (var kind in resisted.Keys)
+        foreach (var kind in _diffAttrRegistsDisplay.GetAttrRegistKindToDiffValue().Keys)
             _diffAttrRegistsDisplay.ShowObject(kind);
     }
 }

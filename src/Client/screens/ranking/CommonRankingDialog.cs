@@ -163,7 +163,8 @@ public sealed class CommonRankingDialog : DialogBase
                     return;
                 _influencePicture.Node.Active = true;
                 _influencePicture.Initialize([.. clans.OrderBy(static clan => clan.ranking)]);
-            }
+            },
+            AppLoader.MODAL_TYPE.NORMAL
         );
 
     private void UpdateData()

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.ScoreAttack;
@@ -15,7 +16,7 @@ public sealed class ScoreAttackTopMenu : Component
     }
 
     public void SetPeriodText() =>
-        _openPeriodText.Text = $"{scoreAttackTermMasterVO.BeginningAt:MM/dd HH:mm} ～ {scoreAttackTermMasterVO.EndAt:MM/dd HH:mm}";
+        _openPeriodText.Text = Utils.PeriodTextWithTime(scoreAttackTermMasterVO.BeginningAt, scoreAttackTermMasterVO.EndAt);
 
     /// <param name="isSkip">Whether they came without a fight.</param>
     public void DrawSkipDialog(List<RewardItemVO> rewardItemVOs, bool isSkip)

@@ -22,7 +22,8 @@ public sealed class TowerChest : Component
             return;
         }
         _timerGO.Active = true;
-        _timerText.Run(towerChestVO.droppedAt.AddSeconds(towerChestVO.sealed_seconds), Countdown.Clock, ShowOpenable);
+        var opensAt = towerChestVO.droppedAt.AddSeconds(towerChestVO.sealed_seconds);
+        _timerText.Run(opensAt, _ => towerChestVO.sealedTimeSpan.ToString(), ShowOpenable);
     }
 
     public void OnClick()

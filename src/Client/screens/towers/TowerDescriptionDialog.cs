@@ -10,6 +10,7 @@ public sealed class TowerDescriptionDialog : DialogBase
     public void Initialize(string description, List<string> unitCodes, string rule)
     {
         _descriptionText.Text = description;
+        Rule(Math.Max(_descriptionText.LineCount, MIN_CREATE_NUM));
         foreach (string code in unitCodes)
             AddUnit(code);
         _unitIconParent.Parent!.Active = unitCodes.Count > 0;
@@ -23,6 +24,12 @@ public sealed class TowerDescriptionDialog : DialogBase
 
     public void OnClickCloseButton() => Close();
 
+    private const int MIN_CREATE_NUM = 10;
+
+    /// <summary>Holds one ruled line, which is copied.</summary>
+    [Bound]
+    private Node _underScoreParent = null!;
+
     [Bound]
     private Label _descriptionText = null!,
         _ruleText = null!;
@@ -31,6 +38,15 @@ public sealed class TowerDescriptionDialog : DialogBase
     private Node _unitIconParent = null!,
         _ruleTextParent = null!,
         _ruleButton = null!;
+
+    /// <summary>Also a short note fills its page.</summary>
+    private void Rule(int lines)
+    {
+        var line = _underScoreParent[0];
+        for (int i = 1; i < lines; i++)
+            line.Copy(_underScoreParent);
+        _underScoreParent.Parent!.Height = lines * line.Height;
+    }
 
     /// <summary>A tap tells what he may become: he is advised for that.</summary>
     private void AddUnit(string code)

@@ -73,7 +73,7 @@ public sealed partial class TowerManager : Component
     public void TowerReset(TowerMasterVO master) => App.proxy.towerProxy.Reset(master.code, () =>
         {
             App.core.shownTower = null;
-            if (App.core.currentEventCode is { Length: > 0 } eventCode)
+            if (EventToReturnTo is { } eventCode)
                 EventPageSceneController.Load(eventCode, EVENT_ENTER_STATE.Top, OpenEntrance);
             else
                 HomeSceneController.LoadFor(OpenEntrance);
@@ -128,6 +128,12 @@ public sealed partial class TowerManager : Component
     private readonly List<IDisposable> loadingSubscriptions = [];
 
     private TowerMasterVO Tower => towerVO!.masterVO!;
+
+    /// <summary>The chosen event, or else the first that is open. One that only asks the player to join would lose his way to the tower.</summary>
+    private static string? EventToReturnTo =>
+        App.core.currentEventCode is { Length: > 0 } chosen
+            ? chosen
+            : MasterVO.Instance.event_masters.Find(static row => row.isOpen && !EventPageSceneController.MustJoin(row))?.code;
 
     private static bool IsOver(TowerMasterVO tower) =>
         tower.reset_flg && App.core.playerVO.towers.Find(run => run.tower_code == tower.code)?.nextResetAt <= App.Now;
@@ -201,18 +207,20 @@ public sealed partial class TowerManager : Component
             TowerReset(Tower);
     }
 
-    /// <summary>The floor's own picture.</summary>
+    /// <summary>The floor's own pictures: the place itself, and the nearer look that greets whoever comes.</summary>
     private void LoadImage(Action callback)
     {
         CancelLoadingImage();
-        string path = towerVO!.currentTowerFloorMasterVO.imagePath;
-        _openingName.Text = towerVO.currentTowerFloorMasterVO.name;
-        if (SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, picture =>
-            {
-                _backgroundImage.Picture = _openingImage.Picture = picture;
-                callback();
-            }) is { } loading)
-            loadingSubscriptions.Add(loading);
+        var floor = towerVO!.currentTowerFloorMasterVO;
+        _openingName.Text = floor.name;
+        var loader = SceneLoader.Instance;
+        var loadings = loader.LoadAssetBundlesAsync([floor.imagePath, floor.openingImagePath], _ =>
+        {
+            _backgroundImage.Picture = loader.FindAsset<Picture>(floor.imagePath)!;
+            _openingImage.Picture = loader.FindAsset<Picture>(floor.openingImagePath)!;
+            callback();
+        });
+        loadingSubscriptions.AddRange(loadings.OfType<IDisposable>());
     }
 
     private void CancelLoadingImage()

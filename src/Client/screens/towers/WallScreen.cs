@@ -147,7 +147,7 @@ public sealed class WallScreen : ScreenBase
     private void SetTotalInfomation()
     {
         _totalSubjectText.Text = "Total " + wallMasterVO.kindName;
-        _totalValueContainer.Text = $"{chosen.Sum(chosen => TargetValueBy(chosen.Unit)):N0}";
+        _totalValueContainer.Text = $"{chosen.Sum(chosen => TargetValueBy(chosen.Unit))}";
         _selectedUnitCountContainer.Text = $"{chosen.Count}/{MAX_UNIT_COUNT}";
         _decideButton.Look = chosen.Count > 0 ? Look.Plain : Look.Worn;
     }
@@ -157,7 +157,7 @@ public sealed class WallScreen : ScreenBase
         int damage = chosen.Sum(chosen => DamageValueBy(chosen.Unit));
         int left = Math.Max(0, towerVO.current_wall_hp - damage);
         _totalDamageValue.Active = chosen.Count > 0;
-        _damageValueContainer.Text = _blowText.Text = $"{damage:N0}";
+        _damageValueContainer.Text = _blowText.Text = $"{damage}";
         _hpGauge.FillTo((float)left / Math.Max(1, wallMasterVO.hp));
         _hpContainer.Text = $"{left}/{wallMasterVO.hp}";
     }

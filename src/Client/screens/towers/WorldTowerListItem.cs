@@ -24,7 +24,7 @@ public sealed class WorldTowerListItem : TableViewCell<WorldTowerListItemData>
         _banner.ShowWhenLoaded(towerMaster.bannerPath);
         _nextResetTimeObject.Active = towerMaster.endAt != DateTime.MaxValue;
         if (_nextResetTimeObject.Active)
-            _resetTimeText.Run(towerMaster.endAt, static left => left == TimeSpan.Zero ? "-" : Countdown.DaysOrClock(left));
+            _resetTimeText.Run(towerMaster.endAt, Countdown.DaysOrClock);
     }
 
     public void OnClick()

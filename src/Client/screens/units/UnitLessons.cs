@@ -418,11 +418,11 @@ public sealed class UnitLessons : Component
     private IEnumerator<Wait> LetChoose(Toggle toggle)
     {
         bool isChosen = false;
-        Hand.TouchInvalid(true);
+        Hand.TouchInvalid(true, useText: false);
         yield return Wait.Seconds(beforeHand);
         Hand.Set(toggle.Node, () => isChosen = true, radius: smallLight);
         yield return Wait.Until(() => isChosen);
-        Hand.TouchInvalid(true);
+        Hand.TouchInvalid(true, useText: false);
         yield return Wait.Frame;
         toggle.IsOn = true;
         yield return Wait.Seconds(beforeHand);

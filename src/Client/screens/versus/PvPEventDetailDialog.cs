@@ -11,7 +11,8 @@ public sealed class PvPEventDetailDialog : DialogBase
     public void Initialize(PvPRivalListVO rival, Action challenge)
     {
         this.challenge = challenge;
-        _profileFaceIcon.Set(rival.favorite_unit_code);
+        if (MasterVO.Instance.UnitMasterDic.ContainsKey(rival.favorite_unit_code ?? ""))
+            _profileFaceIcon.Set(rival.favorite_unit_code!);
         _playerName.Text = rival.name;
         _rankText.Text = $"ランク {rival.rank}　レート {rival.rival_rate}";
         _partyStrength.Text = $"{rival.power:#,0}";

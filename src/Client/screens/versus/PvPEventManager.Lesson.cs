@@ -47,7 +47,7 @@ public sealed partial class PvPEventManager
 
     private IEnumerator<Wait> Say(params int[] lines)
     {
-        Lesson.modal.TouchInvalid(true);
+        Lesson.modal.TouchInvalid(true, useText: false);
         yield return Wait.Seconds(pause);
         Lesson.modal.TouchInvalid(false);
         bool isRead = false;

@@ -36,10 +36,10 @@ public sealed class PvPEventOpponentSymbol : Component
     /// <summary>Nobody can be challenged here.</summary>
     public void Lock() => _battleButton.Interactable = _faceButton.Interactable = false;
 
-    public void SetPlayerIcon(string favoriteUnitCode, int rank)
+    public void SetPlayerIcon(string? favoriteUnitCode, int rank)
     {
         _rankText.Text = $"ランク {rank}";
-        if (MasterVO.Instance.UnitMasterDic.Find(favoriteUnitCode) is { } unit)
+        if (MasterVO.Instance.UnitMasterDic.Find(favoriteUnitCode ?? "") is { } unit)
             _portrait.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, sheet =>
             {
                 _portrait.Sheet = sheet;

@@ -128,11 +128,15 @@ public sealed class VotePageTopManager : Component
     }
 
     /// <summary>What was known of the ranking stays until the server tells more.</summary>
-    private void LoadRanking() => App.proxy.voteProxy.LoadRanking(masterVO.code, ranking =>
-        {
-            if (this != null)
-                ShowRanking(ranking);
-        });
+    private void LoadRanking()
+    {
+        if (App.loader.IsLoggedIn)
+            App.proxy.voteProxy.LoadRanking(masterVO.code, ranking =>
+            {
+                if (this != null)
+                    ShowRanking(ranking);
+            });
+    }
 
     private void ShowList()
     {

@@ -21,7 +21,7 @@ public sealed class QuestMarks : Component
         _dailyText.Text = quest.RestDailyCountText;
         _nextMark.Active = isNext;
         _nextText.Text = quest.target_codes is { Count: > 0 } ? "挑む" : "読む";
-        ShowMissions(quest.hasMission, played);
+        ShowMissions(quest.isChallenge, played);
         ShowReward(quest.first_time_reward_masters?.FirstOrDefault(), played is { is_received_reward: true });
     }
 

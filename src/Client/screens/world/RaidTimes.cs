@@ -9,13 +9,17 @@ namespace Scenes.World;
 /// <summary>In place of a raid's quest: who has won it fastest, and how fast.</summary>
 public sealed class RaidTimes : Component
 {
-    public void Show(QuestMasterVO quest, TimeAttackRankingResultVO times)
+    public bool HasWinner => entry is not null;
+
+    /// <param name="isLocked">The player can't go there yet, whoever else has won it.</param>
+    public void Show(QuestMasterVO quest, TimeAttackRankingResultVO times, bool isLocked)
     {
         var entry = this.entry = times.rankings.Find(row => row.quest_code == quest.code);
         _questNameText.Text = quest.name;
+        _lock.Active = isLocked;
         _detailLock.Active = entry is null;
         _detailButton.Interactable = entry is not null;
-        _owner.Active = _members.Active = entry is not null;
+        _topTitleText.Node.Active = _owner.Active = _members.Active = entry is not null;
         _totalTimeText.Text = entry is null ? "--:--.---" : Utils.ConvertMiliSecToTimeStringWithFewSec(entry.total_time);
         if (entry is null)
             return;
@@ -48,6 +52,7 @@ public sealed class RaidTimes : Component
     private Node _owner = null!,
         _members = null!,
         _detailLock = null!,
+        _lock = null!,
         _firstNpcMark = null!,
         _secondNpcMark = null!;
 

@@ -11,13 +11,12 @@ public sealed class WorldAreaSymbolItemIcons : Component
         Node.Active = itemCodes.Length > 0;
         for (int i = 0; i < _icons.Length; i++)
         {
-            _icons[i].Node.Parent!.Active = i < itemCodes.Length;
-            _icons[i].ShowWhenLoaded(PictureOf(itemCodes.ElementAtOrDefault(i) ?? ""));
+            var item = MasterVO.Instance.ItemMasterDic.Find(itemCodes.ElementAtOrDefault(i));
+            _icons[i].Node.Parent!.Active = item is not null;
+            _icons[i].ShowWhenLoaded(item?.asset_bundle_icon_path ?? "");
         }
     }
 
     [Bound]
     private Image[] _icons = null!;
-
-    private static string PictureOf(string code) => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code)?.asset_bundle_icon_path ?? "";
 }

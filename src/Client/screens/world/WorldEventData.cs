@@ -15,7 +15,7 @@ public sealed class WorldEventData : Component
     {
         this.eventMaster = eventMaster;
         _scenario.Active = eventMaster.currentStoryCode.Length > 0;
-        _periodText.Text = "開催期間:" + Utils.PeriodText(eventMaster.beginningAt, eventMaster.endAt);
+        _periodText.Text = "開催期間:" + Utils.PeriodTextWithTime(eventMaster.beginningAt, eventMaster.endAt);
         var item = MasterVO.Instance.item_masters.Find(row =>
             row.kind == (int)ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT && row.kind_code == eventMaster.code
         );

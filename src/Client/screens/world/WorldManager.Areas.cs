@@ -37,7 +37,7 @@ public sealed partial class WorldManager
         {
             // A file that is closed because the map is being left leads nowhere.
             if (this != null && !SceneLoader.Instance.IsSwitching)
-                CloseQuestInfo(quest.areaMaster);
+                CloseQuestInfo(quest);
         }
     }
 
@@ -261,9 +261,12 @@ public sealed partial class WorldManager
         }
     }
 
-    private void CloseQuestInfo(AreaMasterVO area)
+    private void CloseQuestInfo(QuestMasterVO quest)
     {
-        area.scrollPos = 0;
+        var area = quest.areaMaster;
+        // A story before the battle closes everything too: whoever has set out finds the list as he left it.
+        if (QuestPlayer.Instance.questCode != quest.code)
+            area.scrollPos = 0;
         worldQuestListManager!.Node.Active = true;
         worldQuestListManager!.CheckEventItemUpdate();
         ShowSymbols(area.code, withIcons: false);

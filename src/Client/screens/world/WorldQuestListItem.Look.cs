@@ -68,8 +68,9 @@ public sealed partial class WorldQuestListItem
     private void ShowTimes()
     {
         _cover.Active = false;
-        Get<Image>()!.Picture = Stage.Assets.Picture(IsLocked ? "controls/quest-closed" : "controls/quest-raid");
-        _times!.Show(questMaster, record._rankingResultVO!);
+        _times!.Show(questMaster, record._rankingResultVO!, IsLocked);
+        // Where somebody has won, that is what the row is about.
+        Get<Image>()!.Picture = Stage.Assets.Picture(IsLocked && !_times.HasWinner ? "controls/quest-closed" : "controls/quest-raid");
     }
 
     private (string Plate, string Sign) Kind =>
@@ -77,7 +78,7 @@ public sealed partial class WorldQuestListItem
         : questMaster.isStoryOnly ? ("story", "book")
         : questMaster.isRaid ? ("raid", "trunk")
         : questMaster.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY ? ("delivery", "gift")
-        : questMaster.hasMission ? ("challenge", "feather")
+        : questMaster.isChallenge ? ("challenge", "feather")
         : IsSub ? ("sub", "heart")
         : ("free", "map");
 
@@ -87,8 +88,10 @@ public sealed partial class WorldQuestListItem
     /// <summary>Whoever rules a quest shows his face in place of its sign.</summary>
     private void ShowBoss()
     {
-        var boss = !IsLocked && (questMaster.boss_flg || questMaster.isRaid) ? questMaster.enemyUnitMasters?.FirstOrDefault() : null;
+        var boss = questMaster.boss_flg || questMaster.isRaid ? questMaster.enemyUnitMasters?.FirstOrDefault() : null;
         _sign.Node.Active = boss is null && !IsLocked;
+        _lockIcon.Active = boss is null && IsLocked;
+        _smallLock.Active = boss is not null && IsLocked;
         _bossIcon.ShowWhenLoaded(boss?.icon_path ?? "");
         _bossAttribute.Show(boss is not null);
         if (boss is not null && _bossAttribute != null)

@@ -20,7 +20,6 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
         if (questMaster.code == TutorialDatas.SECOND_BATTLE_QUEST_CODE)
             Node.Tag = TagName.Tutorial;
         bool showsTimes = _times != null && itemData._rankingResultVO is not null;
-        _lockIcon.Active = IsLocked && !showsTimes;
         _quest.Show(!showsTimes);
         _times.Show(showsTimes);
         if (showsTimes)
@@ -46,6 +45,7 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
     /// <summary>The lock springs open and falls.</summary>
     public void ReleaseLockIcon()
     {
+        _smallLock.Active = false;
         _lockIcon.Active = true;
         SoundManager.Instance.PlaySE(lockBreakSE);
         Tween.Turn(_lockIcon, -40, lockSeconds).Start();
@@ -63,8 +63,10 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
 
     private readonly SEData lockBreakSE = new();
 
+    /// <summary>In place of the quest's sign, or small beside a face.</summary>
     [Bound]
-    private Node _lockIcon = null!;
+    private Node _lockIcon = null!,
+        _smallLock = null!;
 
     /// <summary>Only rows of raids have room for the best times, which take the quest's place then.</summary>
     [Bound(Optional = true)]

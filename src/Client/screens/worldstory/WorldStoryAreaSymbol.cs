@@ -12,7 +12,8 @@ public class WorldStoryAreaSymbol : Component
     {
         Node.Active = true;
         Node.Position = area.pos;
-        _symbolNameText.Text = area.name;
+        if (area.name != raidBattle)
+            _symbolNameText.Text = area.name;
         _namePlate.Width = Math.Max(_namePlate.Width, _symbolNameText.OneLineWidth + besideName);
         ShowPicture(area);
     }
@@ -23,6 +24,9 @@ public class WorldStoryAreaSymbol : Component
         _loadSub?.Dispose();
         _loadSub = null;
     }
+
+    /// <summary>Places of this name keep what the template's plate says.</summary>
+    private const string raidBattle = "レイドバトル";
 
     /// <summary>The plate's edges with a little air.</summary>
     private const float besideName = 22;

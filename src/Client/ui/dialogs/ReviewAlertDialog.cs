@@ -12,7 +12,7 @@ public sealed class ReviewAlertDialog : DialogBase
     private void OnClickReview()
     {
         Settle();
-        Browser.Open(PublisherPages.StorePage);
+        Browser.Open(RateBoxManager.Instance.rateUrl);
     }
 
     private void OnClickLater()

@@ -78,11 +78,12 @@ public sealed class Speaker : Component
         currentTween = null;
     }
 
-    /// <summary>Nothing moves the page any more.</summary>
+    /// <summary>Nothing moves the page any more, and it is as small again as it was at first.</summary>
     public void Dispose()
     {
         currentTween?.Stop();
         currentTween = null;
+        (Node.Scale, _serifPanelGO.Size, _serifPanelGO.LocalPosition) = atFirst;
     }
 
     public Tween CreateSerifPanelFadeInTween()
@@ -114,7 +115,11 @@ public sealed class Speaker : Component
             .Then(() => mode = Mode.NewLineMoveFinish);
     }
 
-    protected override void OnCreated() => fadeInTween = CreateSerifPanelFadeInTween();
+    protected override void OnCreated()
+    {
+        fadeInTween = CreateSerifPanelFadeInTween();
+        atFirst = (Node.Scale, _serifPanelGO.Size, _serifPanelGO.LocalPosition);
+    }
 
     private const float firstScale = 0.4f;
     private const float lineHeight = 30;
@@ -128,6 +133,7 @@ public sealed class Speaker : Component
         _speakerNameText = null!;
 
     private Tween fadeInTween = null!;
+    private (Vector2 Scale, Vector2 PageSize, Vector2 PagePlace) atFirst;
     private Tween? currentTween;
 
     /// <param name="create">Runs once the page stands where the movement before has led it.</param>

@@ -70,8 +70,8 @@ public sealed class SpeechModule : StoryElement
     /// <summary>Whether the tail points to the speaker, or down to whoever reads. Nothing opens it yet.</summary>
     public void SetBalloon(bool flg) => _tail.Picture = flg ? _balloonSprite : _otherBalloonSprite;
 
-    /// <summary>Shows the page without its line's beginning, or hides it. Nothing opens it yet; players see it with each line.</summary>
-    public void SetViewFrame(bool flg) => _page.Active = flg;
+    /// <summary>Whether the line has a page behind it. Nothing takes it away yet.</summary>
+    public void SetViewFrame(bool flg) => _page.Get<Image>()!.Enabled = flg;
 
     /// <summary>Nothing opens it yet; players see a name wherever the story has one.</summary>
     public void setActiveName(bool flg) => _nameText.Node.Active = flg;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
@@ -89,7 +90,8 @@ public sealed class StandingCharacter : Component
                 .Number(0, 1, trembleSeconds, _ =>
                     Node.Position = place with { X = place.X + (App.Chance.NextSingle() * 2 - 1) * trembleWidth }
                 )
-                .Then(() => Node.Position = place)
+                .First(() => trembledFrom = place)
+                .Then(ReturnToPlace)
         );
     }
 
@@ -103,12 +105,13 @@ public sealed class StandingCharacter : Component
         currentTween = null;
     }
 
-    /// <summary>Nothing moves him any more.</summary>
+    /// <summary>Nothing moves him any more: he is as he was before his last movements, and keeps his face.</summary>
     public void Dispose()
     {
         currentTween?.Stop();
         currentTween = null;
-        _characterImage.ClearChildren();
+        Node.Opacity = fadedFrom ?? Node.Opacity;
+        ReturnToPlace();
     }
 
     public Tween CreateFadeInTween() => CreateFade(0, 1, Mode.FadeInStart, Mode.FadingIn, Mode.FadeInFinish);
@@ -142,6 +145,8 @@ public sealed class StandingCharacter : Component
 
     private Node? faceScene;
     private Tween? currentTween;
+    private float? fadedFrom;
+    private Vector2? trembledFrom;
 
     private Tween CreateFade(float from, float to, Mode begins, Mode runs, Mode ends) =>
         Tween
@@ -153,9 +158,16 @@ public sealed class StandingCharacter : Component
             .First(() =>
             {
                 Node.Opacity = from;
+                fadedFrom = from;
                 mode = begins;
             })
             .Then(() => mode = ends);
+
+    private void ReturnToPlace()
+    {
+        Node.Position = trembledFrom ?? Node.Position;
+        trembledFrom = null;
+    }
 
     private void Play(Tween movement)
     {

@@ -6,14 +6,14 @@ namespace Orvane.Core.Tutorial;
 /// Night over everything but one control, at which a hand points. It takes the touch itself and tells the screen, which then does what the
 /// control would have done. It also locks all touches between two steps.
 /// </summary>
-public sealed class TutorialModalManager : Component, IPressable, IClickable, IDraggable, IShowsWhereToTap
+public sealed partial class TutorialModalManager : Component, IPressable, IClickable, IDraggable, IShowsWhereToTap
 {
     /// <summary>How the hand is turned, in degrees, where what lies below the control is to be seen.</summary>
     public const float FromAbove = 200;
 
     /// <summary>Takes every touch until it is taken back.</summary>
     /// <param name="useText">Tells the player that something is on its way.</param>
-    public void TouchInvalid(bool isInvalid, bool useText = false)
+    public void TouchInvalid(bool isInvalid, bool useText = true)
     {
         _touchInvalid.Active = isInvalid;
         _touchInvalidText.Active = isInvalid && useText;
@@ -35,7 +35,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     /// <param name="callbackOnPointerUpFalse">A release anywhere else.</param>
     /// <param name="handZRote">How the hand is turned, in degrees. Unturned it comes from below, or from above where there is no room for it.</param>
     /// <param name="handOffset">How far the finger stays away from the control's edge.</param>
-    /// <param name="handPosition">Where it points, when that is not the control's middle.</param>
+    /// <param name="handPosition">Where it points; none or zero for the control's middle.</param>
     /// <param name="isDrag">The control answers by itself: the screen ends the step.</param>
     /// <param name="radius">Of the light round the control.</param>
     /// <param name="subRadius">Of that round the drag's end; as large as what is there when it is not given.</param>
@@ -55,7 +55,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         float subRadius = -1
     )
     {
-        TouchInvalid(true);
+        TouchInvalid(true, useText: false);
         Stage.Timers.NextFrame(() =>
         {
             TouchInvalid(false);
@@ -66,7 +66,9 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
             (target, dragTarget, extra) = (targetGO, dragTargetGO, null);
             (onDone, onPress, onRelease) = (callback, callbackOnPointerDown, callbackOnPointerUp);
             (onDrag, onReleaseBeside) = (callbackOnDrag, callbackOnPointerUpFalse);
-            (targetRadius, dragRadius, pointedAt) = (radius, subRadius, handPosition);
+            (targetRadius, dragRadius) = (radius, subRadius);
+            pointedAt = handPosition == Vector2.Zero ? null : handPosition;
+            dragHintBegan = Stage.Clock.Real;
             _overlay.Active = true;
             _overlay.CatchesTaps = !isDrag;
             TurnHand(handZRote, handOffset);
@@ -88,7 +90,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     /// </summary>
     public void PointAt(Button button, Action? pressed = null, float handZRote = 0, Vector2? handPosition = null, float radius = 100)
     {
-        TouchInvalid(true, useText: true);
+        TouchInvalid(true);
         StartRoutine(AwaitButton());
 
         IEnumerator<Wait> AwaitButton()
@@ -108,6 +110,12 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
 
         void Press()
         {
+            if (!button.Answers)
+            {
+                // Something has come in between, such as figures that arrive: a tap that goes nowhere doesn't end the step.
+                PointAt(button, pressed, handZRote, handPosition, radius);
+                return;
+            }
             pressed?.Invoke();
             button.Press();
         }
@@ -224,9 +232,6 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
 
     private const float roundButton = 6;
 
-    /// <summary>How long the hand takes from the control to where it is dragged.</summary>
-    private const float dragSeconds = 1.6f;
-
     private Awaited awaited;
     private Node? target;
     private Node? dragTarget;
@@ -297,8 +302,13 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         _spot.StagePosition = middle;
         var reach = LightOn(target!, targetRadius);
         _spot.Scale = reach / usualRadius;
-        _hand.StagePosition = HandBetween(pointedAt ?? middle) + fingertip;
+        var hand = pointedAt ?? middle;
         _dragSpot.Active = dragTarget != null;
+        if (dragTarget == null)
+            HideDragHint();
+        else
+            hand = ShowDragHint(hand);
+        _hand.StagePosition = hand + fingertip;
         if (dragTarget != null)
             (_dragSpot.StagePosition, _dragSpot.Scale) = (CalcFocusCenter(dragTarget), RoundLight(dragTarget, dragRadius) / usualRadius);
         var lit = (middle, reach);
@@ -312,15 +322,6 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
             _night.Light([lit]);
 
         static (Vector2, Vector2) LightOf(Node node, float radius) => (CalcFocusCenter(node), RoundLight(node, radius));
-    }
-
-    /// <summary>Where something is to be dragged, the hand shows the way again and again.</summary>
-    private Vector2 HandBetween(Vector2 start)
-    {
-        if (dragTarget == null)
-            return start;
-        float share = (float)(Stage.Clock.Real % (dragSeconds + 1)) / dragSeconds;
-        return Vector2.Lerp(start, CalcFocusCenter(dragTarget), Math.Min(1, share));
     }
 
     private void Clean()

@@ -72,6 +72,8 @@ public sealed partial class TutorialPlayer
         // It would lie over the dialog.
         instance._window.Active = false;
         yield return Wait.Until(() => !HasFailed());
+        // Otherwise the lesson would come again with the next login.
+        App.proxy.tutorialProxy.Show((int)kind);
 
         bool HasFailed() => DialogManager.instance.GetTopDialog() is var top && top != null && top != below;
     }
@@ -112,6 +114,7 @@ public sealed partial class TutorialPlayer
     {
         ClearPicture();
         _messager.ClearMessage();
+        _textWindow.Active = false;
         isBusy = false;
         _window.Active = false;
     }

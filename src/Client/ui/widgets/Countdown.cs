@@ -26,8 +26,11 @@ public sealed class Countdown : Component
 
     public void Stop() => isCounting = false;
 
-    /// <summary>"3日", and within the last day "05:59:59".</summary>
-    public static string DaysOrClock(TimeSpan left) => left.Days > 0 ? $"{left.Days}日" : Clock(left);
+    /// <summary>"3日", within the last day "05:59:59", and "-" once it is over.</summary>
+    public static string DaysOrClock(TimeSpan left) =>
+        left == TimeSpan.Zero ? "-"
+        : left.Days > 0 ? $"{left.Days}日"
+        : Clock(left);
 
     /// <summary>"05:59:59"; hours go on above 24.</summary>
     public static string Clock(TimeSpan left) => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";

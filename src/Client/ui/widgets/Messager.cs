@@ -10,29 +10,43 @@ public sealed class Messager : Component
     /// <summary>While the window is hidden nothing is typed, and the first tap shows the message.</summary>
     public void Tell(string message)
     {
-        _messageText.Text = message;
-        _messageText.ShownCharacters = Node.ActiveInTree ? 1 : 0;
         hasBegun = Node.ActiveInTree;
+        // There is nothing to wait for in an empty one.
+        isTyping = message.Length > 0 || !hasBegun;
+        _messageText.Text = message;
+        _messageText.ShownCharacters = hasBegun ? 1 : 0;
     }
 
     public void OnClick()
     {
-        if (_messageText.ShownCharacters is not null)
+        if (isTyping)
         {
-            _messageText.ShownCharacters = null;
+            ShowAll();
             return;
         }
         onClickOnEnd?.Invoke();
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.PAGE);
     }
 
-    public void ClearMessage() => (_messageText.Text, _messageText.ShownCharacters) = ("", null);
+    public void ClearMessage()
+    {
+        _messageText.Text = "";
+        ShowAll();
+    }
+
+    /// <summary>Types no further: what is there stays, and a tap goes on.</summary>
+    public void DisposeIEnumerator() => isTyping = false;
 
     protected override void OnUpdate()
     {
-        if (hasBegun && _messageText.ShownCharacters is { } shown)
-            _messageText.ShownCharacters = shown < _messageText.CharacterCount ? shown + 1 : null;
-        _arrow.Show(_messageText.ShownCharacters is null && _messageText.Text.Length > 0);
+        if (isTyping && hasBegun)
+        {
+            if (_messageText.ShownCharacters < _messageText.CharacterCount)
+                _messageText.ShownCharacters++;
+            else
+                ShowAll();
+        }
+        _arrow.Show(!isTyping && _messageText.Text.Length > 0);
     }
 
     [Bound]
@@ -43,5 +57,12 @@ public sealed class Messager : Component
     private Node? _arrow;
 
     private Action? onClickOnEnd;
+    private bool isTyping;
     private bool hasBegun;
+
+    private void ShowAll()
+    {
+        isTyping = false;
+        _messageText.ShownCharacters = null;
+    }
 }

@@ -28,11 +28,11 @@ public class SeasonTests
     [InlineData("becca", 10, "b")]
     [InlineData("becca", 99, "c")]
     [InlineData("becca", 100, null)]
-    [InlineData("nobody", 0, null)]
     public void The_next_reward_needs_more_votes_than_the_last(string target, int votes, string? reward)
     {
         using var world = new TestWorld(masters: Masters);
         Assert.Equal(reward, VoteRewardMasterVO.GetNextVoteRewardMaster(target, votes)?.code);
+        Assert.Throws<InvalidOperationException>(() => VoteRewardMasterVO.GetNextVoteRewardMaster("nobody", votes));
     }
 
     [Theory]

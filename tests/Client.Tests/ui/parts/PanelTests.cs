@@ -33,7 +33,7 @@ public class PanelTests : GameTest
         panel.AddStatus(KIND.CRT, 75);
         Assert.Equal("12.5<size=18>%</size>", TextOf("Crt"));
         panel.AddStatus(KIND.CRT, -5);
-        Assert.Equal("12.0<size=18>%</size>", TextOf("Crt"));
+        Assert.Equal("12<size=18>%</size>", TextOf("Crt"));
     }
 
     [Theory]

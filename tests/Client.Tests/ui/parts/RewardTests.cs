@@ -127,6 +127,46 @@ public class RewardTests : GameTest
         Assert.Equal(asksAgain ? 1 : 2, went);
     }
 
+    /// <summary>The player is asked by himself after five events, and not again for 26 hours after he has put it off.</summary>
+    [Theory]
+    [InlineData(4, 99, false)]
+    [InlineData(5, 99, true)]
+    [InlineData(5, 25, false)]
+    [InlineData(5, 27, true)]
+    public void The_question_waits_also_while_the_game_is_closed(int events, int hours, bool comes)
+    {
+        RateBoxManager.Instance.Postpone();
+        RateBoxManager.Instance.IncrementCustomCounter(events);
+        StartAgain();
+        Time.Advance(hours * 3600);
+        RateBoxManager.Instance.TryShowRateBox(force: false, null);
+        Assert.Equal(comes, DialogManager.isOpenAnyDialog);
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(9, true)]
+    public void What_a_place_gives_goes_round_when_it_has_no_room(int things, bool goesRound)
+    {
+        new RankingScreenSample().Show(Stage);
+        new RankingScreenSample().Enter(Stage, "rewards");
+        var row = Stage.Root.GetAllBelow<RankingRewardListItem>().Find(row => row.Node.Find("RewardList")!.ChildCount == things)!.Node;
+        var (first, second) = (row.Find("RewardList")!, row.Find("SecondRewardRect")!);
+        Assert.Equal(goesRound, second.Active);
+        Assert.Equal(["1個、", "6個、", $"{things * 5 - 4}個"], [.. Amounts().Take(2), Amounts().Last()]);
+        if (!goesRound)
+            return;
+        for (int i = 0; i < 60; i++)
+        {
+            Play(1);
+            float left = Math.Min(first.Position.X, second.Position.X);
+            Assert.InRange(left, -first.Width, 100);
+            Assert.Equal(first.Width + 100, Math.Abs(first.Position.X - second.Position.X), 0.1f);
+        }
+
+        IEnumerable<string> Amounts() => first.Children.ToArray().Select(static thing => thing[1].Get<Label>()!.Text);
+    }
+
     [Fact]
     public void New_fighters_speak_and_known_ones_become_souls()
     {

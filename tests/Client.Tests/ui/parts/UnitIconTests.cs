@@ -1,5 +1,6 @@
 using Engine;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Shared.Icon;
@@ -66,6 +67,18 @@ public class UnitIconTests : GameTest
         icon.Initialize(unit, 0);
         Assert.Same(App.uiAssets.rankRaibow, icon.rankFrameImage!.Picture);
         Assert.Same(App.uiAssets.srmRarityIcon, icon.rarityIcon!.Get<Image>()!.Picture);
+    }
+
+    [Fact]
+    public void Whoever_is_rarer_than_the_last_frame_tells_has_the_first_one()
+    {
+        var face = PartSheet.Open(Stage).Add("parts/FaceIcon");
+        var frame = face.Get<RarityFrame>()!;
+        frame.Rarity = 0;
+        var plain = face.Find("Frame")!.Get<Image>()!.Picture;
+        frame.Rarity = 6;
+        Assert.Same(plain, face.Find("Frame")!.Get<Image>()!.Picture);
+        Assert.False(face.Find("Diamonds")!.Get<Image>()!.Enabled);
     }
 
     [Fact]

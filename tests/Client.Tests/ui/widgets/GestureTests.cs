@@ -101,6 +101,27 @@ public class GestureTests : GameTest
     }
 
     [Fact]
+    public void A_button_that_can_be_pressed_again_gives_its_word_the_old_edge()
+    {
+        var node = new Node("Plain") { Extent = new(80, 30) };
+        var own = node.Add<Image>();
+        var other = new Node("Sign", node).Add<Image>();
+        var word = new Node("Text", node).Add<Label>();
+        word.EdgeColour = Colour.White;
+        var button = node.Add<ShadingButton>();
+        Frame();
+        var usual = own.Look;
+        button.Interactable = false;
+        Frame();
+        // Without an "Image" of its own it shades itself alone.
+        Assert.Equal((false, true), (own.Look == usual, other.Look == usual));
+        word.EdgeColour = Colour.Black;
+        button.Interactable = true;
+        Frame();
+        Assert.Equal((true, Colour.White), (own.Look == usual, word.EdgeColour));
+    }
+
+    [Fact]
     public void A_disabled_button_tells_of_taps()
     {
         Tap("Mute");

@@ -100,4 +100,24 @@ public class ScrollingTests : GameTest
         Play(2);
         Assert.Null(text.ShownCharacters);
     }
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("夜の図書館へようこそ。", true)]
+    public void What_is_typed_no_further_waits_for_nothing(string message, bool breaksOff)
+    {
+        var messager = Stage.Root.GetBelow<Messager>()!;
+        int went = 0;
+        messager.Initialize(() => went++);
+        messager.Tell(message);
+        if (breaksOff)
+        {
+            Play(0.05);
+            messager.DisposeIEnumerator();
+            Play(0.5);
+            Assert.InRange(Find("Message").Get<Label>()!.ShownCharacters!.Value, 2, 6);
+        }
+        messager.OnClick();
+        Assert.Equal(1, went);
+    }
 }

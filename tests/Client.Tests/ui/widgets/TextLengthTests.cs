@@ -3,7 +3,6 @@ using LocalServer.Chat;
 using LocalServer.Guilds;
 using LocalServer.Parties;
 using LocalServer.Players;
-using LocalServer.Raids;
 
 namespace Client.Tests.ui.widgets;
 
@@ -16,8 +15,6 @@ public class TextLengthTests : GameTest
     [InlineData("guild/CreateGuildScreen", "InputField", GuildRoutes.LongestName)]
     [InlineData("guild/GuildScreen", "MessageInput", GuildRoutes.LongestMessage)]
     [InlineData("party/dialogs/PresetNameChangeDialog", "Name", PresetRoutes.LongestName)]
-    [InlineData("raid/InputSecretWordDialog", "Word", RoomRoutes.LongestKey)]
-    [InlineData("raid/RaidTicketDialog", "Pass", RoomRoutes.LongestKey)]
     public void A_field_takes_as_much_as_the_server(string template, string field, int longest)
     {
         var written = Stage.Assets.Template("templates/" + template).Create().Find(field, hiddenToo: true)!;

@@ -67,7 +67,7 @@ internal sealed partial class BattleLessons
         var face = FaceToTeach(1);
         Say(kind, 2..3, () =>
         {
-            Focus.TouchInvalid(true);
+            Focus.TouchInvalid(true, useText: false);
             face.StartTutorialMultiFlarecast(() =>
             {
                 Focus.TouchInvalid(false);

@@ -90,7 +90,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
         {
             case LessonKind.FirstBattle:
                 // It plays by itself: a stray tap would only keep a fighter from it.
-                Focus.TouchInvalid(true);
+                Focus.TouchInvalid(true, useText: false);
                 hud.StartRoutine(FreeTouchesAtTheEnd());
                 break;
             case LessonKind.SpecialSkills:
@@ -131,14 +131,14 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     /// <summary>A duel can't be commanded: nothing but its end needs touches.</summary>
     private IEnumerator<Wait> TeachDuels()
     {
-        Focus.TouchInvalid(true);
+        Focus.TouchInvalid(true, useText: false);
         Stop();
         yield return Wait.Frame;
         Focus.TouchInvalid(false);
         Say(KIND.PVP, 2..3, () =>
         {
             GoOn();
-            Focus.TouchInvalid(true);
+            Focus.TouchInvalid(true, useText: false);
             hud.StartRoutine(FreeTouchesAtTheEnd());
         });
     }

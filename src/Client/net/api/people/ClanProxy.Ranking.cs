@@ -9,7 +9,7 @@ public sealed partial class ClanProxy
     /// <summary>How the alliances stand, after the place of the player among all players.</summary>
     public void GetRanking(
         Action<int, List<ClanRankingVO>>? callback = null,
-        AppLoader.MODAL_TYPE modal = AppLoader.MODAL_TYPE.NORMAL,
+        AppLoader.MODAL_TYPE modal = AppLoader.MODAL_TYPE.TIPS,
         Action? errorCallback = null
     ) =>
         loader.GetJSON(

@@ -32,7 +32,11 @@ public sealed partial class GuildProxy
 
     public void Kick(GuildVO guildVO, int player_id, Action<GuildVO>? callback) => Change(guildVO, "kick", Member(player_id), () =>
         {
-            guildVO.member_count -= guildVO.guild_member_vos.RemoveAll(member => member.player_vo.id == player_id);
+            int place = guildVO.guild_member_vos.FindIndex(member => member.player_vo.id == player_id);
+            if (place >= 0)
+                guildVO.guild_member_vos.RemoveAt(place);
+            // The server has dismissed him, also when the list here doesn't know him.
+            guildVO.member_count--;
             callback?.Invoke(guildVO);
         });
 

@@ -19,17 +19,15 @@ public sealed class AreaProxy : BaseProxy
             callback(reward);
         });
 
-    /// <summary>Asks for the areas again, since those of an event may have opened. The veil stays up for the scene that follows.</summary>
-    public void OpenEventArea(Action? callback) =>
-        loader.PostJSON(
-            "/api/areas/open_event_area.json",
-            callback: reply =>
-            {
-                App.core.playerVO.areas = BuidAreaVOs(reply);
-                callback?.Invoke();
-            },
-            nonModalHide: true
-        );
+    /// <summary>
+    /// Asks for the areas again, since those of an event may have opened. On the way to the next scene the answer leaves the veil alone; when it comes later
+    /// than the scene, it lifts it.
+    /// </summary>
+    public void OpenEventArea(Action? callback) => loader.PostJSON("/api/areas/open_event_area.json", callback: reply =>
+        {
+            App.core.playerVO.areas = BuidAreaVOs(reply);
+            callback?.Invoke();
+        });
 
     public List<AreaVO> BuidAreaVOs(JToken json) =>
         [.. json.Select(BuildAreaVO).Where(static area => MasterVO.Instance.AreaMasterDic.Knows(area.area_code))];

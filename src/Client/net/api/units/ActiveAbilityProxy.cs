@@ -79,8 +79,12 @@ public sealed class ActiveAbilityProxy : BaseProxy
 
     /// <summary>Opens the places for skills that the fighter's grade allows.</summary>
     /// <param name="callback">Gets the places.</param>
-    public void Unlock(UnitVO unitVO, Action<List<int>> callback) =>
-        Post("active_abilities/unlock", unitVO, [], () => callback(Open(unitVO, unitVO.able_unlock_pos)));
+    public void Unlock(UnitVO unitVO, Action<List<int>> callback) => Post("active_abilities/unlock", unitVO, [], () =>
+        {
+            var places = unitVO.able_unlock_pos;
+            // Where none is to be had, those that his grade would open stay closed too.
+            callback(places.Count > 0 ? Open(unitVO, places) : places);
+        });
 
     /// <summary>Opens the next place with an item, whatever the grade.</summary>
     public void UnlockByItem(UnitVO unitVO, string itemCode, Action<List<int>> callback) =>

@@ -68,7 +68,7 @@ public sealed partial class PartyPresetProxy : BaseProxy
 
     private static void Register(string url, JObject message, Action<PartyPresetVO>? onComplete) => loader.PostJSON(url, message, reply =>
         {
-            if (!Given(reply))
+            if (IsEmpty(reply) || !Given(reply))
                 Utils.LogError("送られてきた情報がおかしいです");
             else
                 onComplete?.Invoke(Preset(reply is JArray rows ? rows : [reply]));

@@ -79,7 +79,7 @@ public sealed partial class GardenManager
     {
         var modal = TutorialPlayer.instance.modal;
         changeEnableScrollRect(false);
-        modal.TouchInvalid(true);
+        modal.TouchInvalid(true, useText: false);
         var piece = gardenBuildings.Find(static piece => piece.gardenObjectVO.garden_object_code == LessonThings.Dust)!;
         yield return Wait.Until(() => piece.Drawing != null);
         modal.Set(piece.Drawing!, () => Choose(piece));
@@ -98,7 +98,7 @@ public sealed partial class GardenManager
     private IEnumerator<Wait> TakeOut()
     {
         var modal = TutorialPlayer.instance.modal;
-        modal.TouchInvalid(true);
+        modal.TouchInvalid(true, useText: false);
         yield return Wait.Until(() => Find<Toggle>(Targets[cabinetTab]) != null);
         var tab = Find<Toggle>(Targets[cabinetTab])!;
         modal.Set(tab.Node, () => tab.IsOn = true);

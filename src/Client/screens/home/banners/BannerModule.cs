@@ -32,8 +32,8 @@ public sealed partial class BannerModule : Component
     /// <summary>Takes down all banners with their dots.</summary>
     public void Dispose()
     {
-        indicators.ForEach(static dot => dot.Node.Destroy());
         indicators.Clear();
+        _dots.ClearChildren();
         banners.ForEach(static banner => banner.Dispose());
         banners.Clear();
         _list.ClearChildren();

@@ -136,8 +136,14 @@ public sealed class AutoDeployDialog : DialogBase
 
     private static void PointAt(Node target, Action tapped) => TutorialPlayer.instance.dialogmodal.Set(target, tapped, radius: 70);
 
-    private static void OnClickGroup(UnitGroupType force) =>
-        ShortMessage.Show(UnitMasterVO.groupLabelDic[(int)force] + "勢力は使用が制限されています");
+    /// <summary>A force that may not go.</summary>
+    private void OnClickGroup(UnitGroupType force)
+    {
+        if (lesson != KIND.NONE)
+            RemindOfLesson();
+        else
+            ShortMessage.Show(UnitMasterVO.groupLabelDic[(int)force] + "勢力は使用が制限されています");
+    }
 
     private static void RemindOfLesson() => ShortMessage.Show("自動配備ボタンを押してください");
 }

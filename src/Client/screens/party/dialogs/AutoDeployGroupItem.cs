@@ -35,7 +35,15 @@ public sealed class AutoDeployGroupItem : Component
     [Bound]
     public Toggle toggle { get; private set; } = null!;
 
-    public void Initialize(Action<bool, AttrGroupType> changed) => toggle.Change.Add(on => changed(on, SelectAttrType));
+    public void Initialize(Action<bool, AttrGroupType>? changed) => Listen(changed, SelectAttrType);
 
-    public void Initialize(Action<bool, UnitGroupType> changed) => toggle.Change.Add(on => changed(on, SelectGroupType));
+    public void Initialize(Action<bool, UnitGroupType>? changed) => Listen(changed, SelectGroupType);
+
+    private void Listen<T>(Action<bool, T>? changed, T type)
+    {
+        if (changed is null)
+            Log.Error("トグルが押された際の挙動が設定されていません");
+        else
+            toggle.Change.Add(on => changed(on, type));
+    }
 }

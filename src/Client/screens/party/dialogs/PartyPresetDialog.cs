@@ -39,7 +39,6 @@ public sealed class PartyPresetDialog : DialogBase
 
     public void OnRegisterParty() => Ask("現在のパーティを登録しますか？", () => Save(presetKind, current, nextPresetIndex, saved =>
             {
-                // Numbers are never given twice while the dialog is open.
                 nextPresetIndex++;
                 presets.Add(saved);
                 if (this == null)
@@ -76,6 +75,8 @@ public sealed class PartyPresetDialog : DialogBase
     private PresetKindType presetKind;
     private CurrentPartyPresetData current;
     private Action<List<PartyVO>>? onSelectPreset;
+
+    /// <summary>Counts on with each preset that comes or goes: no number is given twice while the dialog is open.</summary>
     private int nextPresetIndex;
 
     private void AddRow(PartyPresetVO preset) =>
@@ -93,6 +94,7 @@ public sealed class PartyPresetDialog : DialogBase
                 () =>
                 {
                     presets.Remove(preset);
+                    nextPresetIndex++;
                     if (this != null)
                         ShowCount();
                 }

@@ -11,6 +11,7 @@ public sealed class SpecialInfoListItem : Component
     {
         _titleText.Text = $"【{unitMaster.name_version}】{unitMaster.name}";
         _unitIcon.Show(true);
+        _unitText.Active = true;
         _unitIcon.Set(unitMaster.code);
         UpdateSpMessage(spAttackMasters);
     }
@@ -19,6 +20,7 @@ public sealed class SpecialInfoListItem : Component
     {
         _titleText.Text = weaponMaster.name + "を装備";
         _itemIcon.Show(true);
+        _weponText.Active = true;
         _itemIcon.InitializeBase(weaponMaster.itemMaster!.code);
         UpdateSpMessage(spAttackMasters);
     }
@@ -69,6 +71,11 @@ public sealed class SpecialInfoListItem : Component
     [Bound]
     private UnitGroupIcon _groupIcon = null!;
 
+    /// <summary>Below the picture: whether a fighter or a weapon does it.</summary>
+    [Bound]
+    private Node _unitText = null!,
+        _weponText = null!;
+
     [Bound]
     private Node _dropBonusObject = null!,
         _attackBonusObject = null!,
@@ -93,7 +100,7 @@ public sealed class SpecialInfoListItem : Component
     private void ShowLines(IEnumerable<string> lines)
     {
         const int usual = 3;
-        const float lineHeight = 20;
+        const float lineHeight = 25;
         var texts = lines.ToList();
         _specialInfoText.Text = string.Join('\n', texts);
         Node.Height += Math.Max(0, texts.Count - usual) * lineHeight;

@@ -45,7 +45,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
         int position = (int)PartyEditUnitInfo.PositionOf(index);
         playersChoice ??= [.. FilterStatus.Instance.unit_positions];
         Filter([position]);
-        _selectedPosNameText.Text = $"【{UnitMasterVO.GetPositionLabel(position)}】標的率";
+        _selectedPosNameText.Text = $"【{(index is >= 0 and <= 3 ? UnitMasterVO.GetPositionLabel(position) : "")}】標的率";
         _selectedPosTargerRateText.Text = $"{GetTargetBaseRate(index) / 10}％";
     }
 

@@ -121,6 +121,7 @@ internal abstract class Occasion(string code, int kind)
             : (PartyVO.KINDS)kind switch
             {
                 (PartyVO.KINDS)PartyEditScreen.PARTY_KIND_FOR_RAID => new RaidOccasion(code, kind),
+                PartyVO.KINDS.SPEED_RUN => new SpeedRunOccasion(code, kind),
                 PartyVO.KINDS.HUNTING => new HuntOccasion(code, kind),
                 PartyVO.KINDS.WORLD_BOSS => new WorldBossOccasion(code, kind),
                 PartyVO.KINDS.MAGE_WARS => new GuardianOccasion(code, kind),

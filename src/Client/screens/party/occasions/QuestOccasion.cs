@@ -26,6 +26,14 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
 }
 
 /// <summary>Only the greatest damage of a single battle counts.</summary>
+/// <summary>A quest against time. No screen opens it yet.</summary>
+internal sealed class SpeedRunOccasion(string code, int kind) : Occasion(code, kind)
+{
+    public override string Room => contest;
+
+    public override PresetKindType PresetKind => PresetKindType.Solo;
+}
+
 internal sealed class DamageOccasion(string code, int kind) : Occasion(code, kind)
 {
     public override string Title(string? given) => "ダメランクエスト";

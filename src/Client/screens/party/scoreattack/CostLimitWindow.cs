@@ -6,6 +6,9 @@ namespace Scenes.Shared.UnitList;
 /// <summary>The cost limits of the special score attack, one to be chosen. Each has its own party.</summary>
 public sealed class CostLimitWindow : Component
 {
+    /// <summary>The limits to choose from.</summary>
+    public IEnumerable<Toggle> Limits => _cellParent.GetAllBelow<Toggle>();
+
     /// <param name="onChange">Another limit counts: its party is to be shown.</param>
     /// <param name="onBeforeChange">Brings the present party's record up to date and returns it.</param>
     public void Initialize(Func<PartyVO> onBeforeChange, Action onChange)

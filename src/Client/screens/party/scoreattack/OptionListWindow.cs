@@ -50,8 +50,9 @@ public sealed class OptionListWindow : Component
     }
 
     public void UpdateTotalBonusRate() =>
-        _totalBonusText.Text =
-            "×" + Applied.Aggregate(1f, static (total, option) => total * option.score_rate).ToString("F3", CultureInfo.InvariantCulture);
+        _totalBonusText.Text = Applied
+            .Aggregate(1f, static (total, option) => total * option.score_rate)
+            .ToString("F3", CultureInfo.InvariantCulture);
 
     public void OnclickSetBattleOptionButtton()
     {

@@ -8,6 +8,8 @@ public sealed class SpecialScoreAttackPartyEditOptionWindow : Component
 {
     public OptionListWindow Options => _optionListWindow;
 
+    public IEnumerable<Toggle> CostLimits => _costLimitWindow.Limits;
+
     /// <param name="onBeforeChange">Brings the present party's record up to date and returns it.</param>
     /// <param name="onChange">Another cost limit counts: its party is to be shown.</param>
     /// <param name="onApply">A recommended party goes.</param>

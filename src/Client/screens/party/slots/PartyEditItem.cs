@@ -78,6 +78,13 @@ public sealed class PartyEditItem : PartyRow
         _unitPowParent.Show(true);
     }
 
+    /// <summary>The places of those who fight are to be seen, not those of their supporters. Nothing calls it yet.</summary>
+    public void EditBattleUnits()
+    {
+        _partyBattleUnits.Show(true);
+        _partySupportUnits.Show(false);
+    }
+
     public override void AllClear()
     {
         supportUnitList.ForEach(static place => place.SetData(null));
@@ -99,7 +106,9 @@ public sealed class PartyEditItem : PartyRow
     private Node _unitsParent = null!;
 
     [Bound(Optional = true)]
-    private Node? _unitPowParent;
+    private Node? _unitPowParent,
+        _partyBattleUnits,
+        _partySupportUnits;
 
     private bool isPvp;
 }

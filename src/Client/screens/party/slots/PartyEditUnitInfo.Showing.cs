@@ -13,7 +13,7 @@ public partial class PartyEditUnitInfo
         var state = (PartyEditScreen.UNIT_STATE)(checkState?.Invoke(_charChipParent.partyIndex, unitIndex) ?? 0);
         _addBalloonGO.Show(state == PartyEditScreen.UNIT_STATE.PRIORITY);
         bool isSelected = state == PartyEditScreen.UNIT_STATE.SELECTED;
-        _plusIconGO.Show(isSelected && isNull);
+        _plusIconGO.Show(isSelected);
         _circleFlashEffectGO.Show(isSelected);
         _selectEffectGO.Show(isSelected);
         ChangeFilter();
@@ -128,8 +128,8 @@ public partial class PartyEditUnitInfo
 
     private void ShowUnit(UnitVO unit)
     {
-        _unitLevelNumText.Write($"Lv.{unit.job_level}");
-        _lvLabel.Write($"Lv.{unit.job_level}");
+        _unitLevelNumText.Write($"Lv{unit.job_level}");
+        _lvLabel.Write($"Lv{unit.job_level}");
         _unitExpGauge.FillTo(ExpRate(unit));
         ShowStrength(unit.statusVO);
         if (_attributeIcon != null)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Util;
 using Orvane.VO;
 
@@ -71,6 +72,20 @@ public abstract class PartyRow : Component
         leaderUnitId = -1;
         GetPassiveCode = "";
         Describe(NoLeaderText);
+    }
+
+    /// <summary>What a leader does in more than three lines can be scrolled.</summary>
+    public void SetDescScroll()
+    {
+        if (_descriptionScroll == null)
+            return;
+        _descriptionScroll.Vertical = _descriptionTitle.PreferredSize.Y > DESC_HEIGHT_THREE_LINE;
+        // So that the last line does not end at the edge.
+        if (_descriptionScroll.Vertical)
+            _descriptionTitle.Text += "\n";
+        _descriptionScroll.Content.Height = Math.Max(_descriptionScroll.Node.Height, _descriptionTitle.PreferredSize.Y);
+        _descriptionScroll.Stop();
+        _descriptionScroll.NormalizedPosition = Vector2.UnitY;
     }
 
     public void DrawPassiveIconPop() => unitList.ForEach(static place => place.DrawPassiveIconPop());
@@ -173,7 +188,16 @@ public abstract class PartyRow : Component
     [Bound]
     private Label _descriptionTitle = null!;
 
+    [Bound(Optional = true)]
+    private ScrollView? _descriptionScroll;
+
+    private const float DESC_HEIGHT_THREE_LINE = 52;
+
     private int leaderUnitId = -1;
 
-    private void Describe(string text) => _descriptionTitle.Text = text;
+    private void Describe(string text)
+    {
+        _descriptionTitle.Text = text;
+        SetDescScroll();
+    }
 }

@@ -21,9 +21,11 @@ public sealed class ChangeChannelButton : Component
         ChangeStatus(channel.active, (ChannelStatus)channel.status);
     }
 
-    /// <summary>Nobody gets into a channel that is full or being mended.</summary>
+    /// <summary>Nobody gets into a channel that is full or being mended. A status that this game doesn't know yet changes nothing.</summary>
     public void ChangeStatus(bool active, ChannelStatus status)
     {
+        if (active && !Enum.IsDefined(status))
+            return;
         _maintenance.Active = !active;
         _comfortable.Active = active && status == ChannelStatus.Comfortable;
         _busy.Active = active && status == ChannelStatus.Busy;

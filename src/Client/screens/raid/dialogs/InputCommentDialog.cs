@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Rules.Protocol;
 
 namespace Scenes.Raid;
 
@@ -17,15 +18,13 @@ public sealed class InputCommentDialog : DialogBase
     {
         if (mode != Mode.Opened)
             return;
-        if (_comment.Text.Length > longest)
+        if (_comment.Text.Length > GameLimits.RaidComment)
             ShortMessage.Show("コメントは20文字以内で指定してください");
         else
             decided?.Invoke(_comment.Text);
     }
 
     public void OnClickCancel() => Close();
-
-    private const int longest = 20;
 
     [Bound]
     private TextField _comment = null!;

@@ -110,7 +110,7 @@ public sealed class RaidLobbyItem : PartyRow
     {
         if (string.IsNullOrEmpty(unit?.unit_code))
             unit = null;
-        if (unit is not null && place.unitVO is { } shown && shown.id == unit.id && shown.power == unit.power)
+        if (unit is not null && place.unitVO is RaidUnitVO shown && shown.LooksLike(unit))
             return;
         place.SetData(quest);
         if (unit is not null)

@@ -21,6 +21,26 @@ public sealed partial class RaidLobbyScreen
             place.SetData(unit, quest, false, isSupport, false);
     }
 
+    /// <summary>Changes what all places show of their fighters. No button leads here: in a room it makes no difference yet.</summary>
+    public void OnClickFilterButton()
+    {
+        RaidLobbyEditItem.currentFilterType = RaidLobbyEditItem.currentFilterType switch
+        {
+            PartyEditScreen.FILTER_TYPE.COST => PartyEditScreen.FILTER_TYPE.EXP,
+            PartyEditScreen.FILTER_TYPE.EXP => PartyEditScreen.FILTER_TYPE.GROUP,
+            _ => PartyEditScreen.FILTER_TYPE.COST,
+        };
+        UpdateFilter();
+    }
+
+    /// <summary>The next party screen shows the same.</summary>
+    public void UpdateFilter()
+    {
+        PartyEditScreen.currentFilterType = RaidLobbyEditItem.currentFilterType;
+        foreach (var row in _raidLobbyItemList.Concat<PartyRow>(_editPartyList))
+            row.ChangeFilter();
+    }
+
     /// <summary>Brings the player's own records up to date.</summary>
     public List<PartyVO> UpdatePartyVOs()
     {
@@ -45,6 +65,7 @@ public sealed partial class RaidLobbyScreen
         };
         App.core.partyVOs.RemoveAll(stored => stored.kind == kind && stored.index == 0);
         App.core.partyVOs.Add(party);
+        KeepOnce(kind, _editPartyList, firstOther: _editPartyList.Length);
         return [party];
     }
 
@@ -117,7 +138,9 @@ public sealed partial class RaidLobbyScreen
         _unitSpecial = null!,
         _weaponSpecial = null!,
         _unitSpecialCheckGO = null!,
-        _weaponSpecialCheckGO = null!;
+        _unitSpecialOffGO = null!,
+        _weaponSpecialCheckGO = null!,
+        _weaponSpecialOffGO = null!;
 
     private RaidLobbyEditItem OwnRow => _editPartyList[0];
 
@@ -192,8 +215,10 @@ public sealed partial class RaidLobbyScreen
             _groupBuffEffects[seat + 1].UpdateDisplay(_raidLobbyItemList[seat].AllSameGroup());
         _unitSpecialCheckGO.Active =
             OwnRow.unitList.Exists(place => place.isSpecial(quest)) || Guests.Any(seat => seat.containSpecialUnit(quest));
+        _unitSpecialOffGO.Active = !_unitSpecialCheckGO.Active;
         _weaponSpecialCheckGO.Active =
             OwnRow.unitList.Exists(place => place.isEquipSpecialWeapon(quest)) || Guests.Any(seat => seat.containSpecialWeapon(quest));
+        _weaponSpecialOffGO.Active = !_weaponSpecialCheckGO.Active;
     }
 
     /// <summary>What a victory will cost, beside what the player has of it.</summary>

@@ -13,6 +13,7 @@ public sealed partial class RaidLobbyScreen
             return;
         _supporters.Play("Raid_Support_to_Normal");
         _partyEditUnitListWindow.Close();
+        UpdateFilter();
         ShowStates();
     }
 

@@ -84,7 +84,10 @@ public sealed class RaidMakeQuestListManager : Component
 
     public void ListFirstPosition(string code)
     {
-        int row = _questView.tableData.FindIndex(row => row._questMaster.code == code) - _questView.raneNum;
+        int row = _questView.tableData.FindIndex(row => row._questMaster.code == code);
+        // A group's list shows it in the middle, between its neighbours.
+        if (selectRaidGroupCode.Length > 0)
+            row -= _questView.raneNum;
         row = Math.Max(0, row);
         _questView.setFirstVerticalPosition((_questView.GetCellHeightAtIndex(row) + _questView.spacingHeight) * row);
     }

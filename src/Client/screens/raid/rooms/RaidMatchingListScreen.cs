@@ -43,7 +43,9 @@ public sealed class RaidMatchingListScreen : ScreenBase
         _questNameTitle.Text = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(targetQuestCode)?.name ?? "";
         _questNameTitle.Node.Active = _questNameTitle.Text.Length > 0;
         RoomNews.Follow(RefreshRooms);
-        filterType = makeRaid || isShowBestTime ? RaidFilterType.MakeRaid : RaidFilterType.All;
+        filterType = makeRaid ? RaidFilterType.MakeRaid : RaidFilterType.All;
+        FilterStatus.Instance.raid_group = (int)filterType;
+        _secretWordButton.Active = true;
         for (int place = 0; place < _filterToggles.Length; place++)
         {
             var type = (RaidFilterType)place;
@@ -53,8 +55,10 @@ public sealed class RaidMatchingListScreen : ScreenBase
         }
         ShowList();
         CheckTutorial();
-        if (isShowBestTime)
-            _raidMakeList.ShowBestTimes();
+        if (!isShowBestTime)
+            return;
+        _filterToggles[(int)RaidFilterType.MakeRaid].IsOn = true;
+        _raidMakeList.ShowBestTimes();
     }
 
     public override void Close()
@@ -96,6 +100,7 @@ public sealed class RaidMatchingListScreen : ScreenBase
         filterType = type;
         FilterStatus.Instance.raid_group = (int)type;
         FilterStatus.Instance.Save();
+        _secretWordButton.Active = type != RaidFilterType.MakeRaid;
         ShowList();
     }
 
@@ -183,7 +188,7 @@ public sealed class RaidMatchingListScreen : ScreenBase
     private void ShowList()
     {
         bool hosts = filterType == RaidFilterType.MakeRaid;
-        _raidList.Active = _secretWordButton.Active = !hosts;
+        _raidList.Active = !hosts;
         _raidMakeList.Node.Active = hosts;
         if (hosts)
             _raidMakeList.Initialized("", setFirstPositionAtQuestCode ? targetQuestCode : "");

@@ -10,7 +10,7 @@ public sealed class RaidMatchingListItemData(MatchingVO room, Action enter)
 {
     public MatchingVO matchingVO => room;
 
-    /// <summary>When it closes.</summary>
+    /// <summary>When it is gone. Its last second is too short to come in.</summary>
     public DateTime reftDate { get; } = room.receiveDate.AddSeconds(room.left_sec);
 
     public Action onClick => enter;
@@ -41,7 +41,7 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
         for (int place = 0; place < _entrantIcons.Length; place++)
             _entrantIcons[place].Active = place < room.member_count;
         ShowEnd();
-        _remainingTimeText.Run(itemData.reftDate, static left => $"{(int)left.TotalMinutes}:{left.Seconds:D2}", () => Close(itemData));
+        _remainingTimeText.Run(itemData.reftDate - lastSecond, TimeText, () => Close(itemData));
     }
 
     public abstract void OnClick();
@@ -78,10 +78,20 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
 
     private const double secondsToNotice = 0.4;
 
+    private static readonly TimeSpan lastSecond = TimeSpan.FromSeconds(1);
+
     private double settledAt;
 
+    /// <param name="left">Until its last second.</param>
+    private static string TimeText(TimeSpan left)
+    {
+        var toEnd = left == TimeSpan.Zero ? left : left + lastSecond;
+        return $"{(int)toEnd.TotalMinutes}:{toEnd.Seconds:D2}";
+    }
+
     private void ShowEnd() =>
-        _recruitingEndIconObje.Active = _data!.reftDate <= App.Now || _data.matchingVO.member_count >= MatchingVO.MAX_MEMBER_NUM;
+        _recruitingEndIconObje.Active =
+            _data!.reftDate - lastSecond <= App.Now || _data.matchingVO.member_count >= MatchingVO.MAX_MEMBER_NUM;
 
     /// <summary>The row may show another room by then.</summary>
     private void Close(RaidMatchingListItemData data)

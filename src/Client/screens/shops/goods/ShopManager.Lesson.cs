@@ -35,7 +35,7 @@ public sealed partial class ShopManager
 
     private void Say(int line, Picture? picture, Action said)
     {
-        Focus.TouchInvalid(true, useText: true);
+        Focus.TouchInvalid(true);
         Stage.Timers.NextFrame(() =>
         {
             Focus.TouchInvalid(false);

@@ -14,4 +14,10 @@ public sealed class RankUpPackScrollRect : TutorialScrollRect
         Initialize();
         _footerText.Node.Active = isActiveButton;
     }
+
+    public override void Clear()
+    {
+        base.Clear();
+        ListDatas = [];
+    }
 }

@@ -55,7 +55,13 @@ public partial class QuestInfoScreen : BattleInfoScreen
         UpdateBattleButtonStatus();
     }
 
-    public void OnClickPlayStoryButton() =>
+    public void OnClickPlayStoryButton()
+    {
+        if (!questMasterVO.HasStory())
+        {
+            ShortMessage.Show("ストーリーが存在しません。");
+            return;
+        }
         DialogManager.Open(
             YesNoDialog.Build(
                 "確認",
@@ -66,6 +72,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
                 "戻る"
             )
         );
+    }
 
     public void OnClickDisableBattleButton()
     {

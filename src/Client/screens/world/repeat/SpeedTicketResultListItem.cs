@@ -32,6 +32,7 @@ public sealed class SpeedTicketResultListItem : TableViewCell<SpeedTicketResultL
         _exp.Text = itemData.exp.NumberWithDelimiter();
         _money.Text = itemData.money.NumberWithDelimiter();
         _rewards.Fill(itemData.items);
+        _noItems.Active = itemData.items.Count == 0;
         waits = itemData.checkState(itemData.index) == SpeedTicketResultDialog.STATE.STANDBY;
         _main.Position = waits ? Outside : System.Numerics.Vector2.Zero;
     }
@@ -57,7 +58,8 @@ public sealed class SpeedTicketResultListItem : TableViewCell<SpeedTicketResultL
     private const float listItemMoveSec = 0.1f;
 
     [Bound]
-    private Node _main = null!;
+    private Node _main = null!,
+        _noItems = null!;
 
     [Bound]
     private Label _label = null!,

@@ -30,6 +30,8 @@ public sealed class CommonRewardDialogSample : ISample
 
 public sealed class RankingScreenSample : ISample
 {
+    public IReadOnlyList<string> States => ["rewards"];
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
@@ -46,6 +48,28 @@ public sealed class RankingScreenSample : ISample
         screen.Initialize(result, "", MasterVO.Instance.ranking_masters[0]);
         ScreenManager.Open(screen, backModal: true);
     }
+
+    public void Enter(Stage stage, string state)
+    {
+        stage.Root.Find("RankingGroup")!.Active = false;
+        var rewards = stage.Root.GetBelow<RankingRewardScrollView>(hiddenToo: true)!;
+        rewards.Node.Parent!.Active = true;
+        stage.Root.Find("RewardNothingText")!.Active = false;
+        rewards.Initialize([Band(1, 1, things: 9), Band(2, 10, things: 3)]);
+    }
+
+    private static RankingRewardMasterVO Band(int top, int worst, int things) =>
+        new()
+        {
+            top_rank = top,
+            worst_rank = worst,
+            items =
+            [
+                .. MasterVO
+                    .Instance.item_masters.Take(things)
+                    .Select(static (item, place) => new RankingRewardItemMasterVO { item_code = item.code, amount = place * 5 + 1 }),
+            ],
+        };
 }
 
 public sealed class UnitGetScreenSample : ISample

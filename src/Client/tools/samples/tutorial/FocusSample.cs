@@ -21,6 +21,6 @@ public sealed class FocusSample : ISample
         if (state == "drag")
             focus.Set(stage.Root.Find("YesButton")!, dragTargetGO: stage.Root.Find("Btn_menu")!, radius: 70, subRadius: 50);
         else
-            focus.TouchInvalid(true, useText: true);
+            focus.TouchInvalid(true);
     }
 }

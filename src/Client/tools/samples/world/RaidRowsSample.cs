@@ -3,7 +3,7 @@ using Scenes.World;
 
 namespace Orvane.Tools;
 
-/// <summary>Rows of a list of raids: as quests, with the best times, and as the map has them.</summary>
+/// <summary>Rows of a list of raids, some of them locked: as quests, with the best times, and as the map has them.</summary>
 public sealed class RaidRowsSample : ISample
 {
     public IReadOnlyList<string> States => ["times", "map"];
@@ -29,8 +29,11 @@ public sealed class RaidRowsSample : ISample
     {
         var page = stage.Assets.Template("templates/samples/RaidRows").Create(stage.Root);
         page.Name = name;
-        foreach (var quest in MasterVO.Instance.quest_masters.Where(static quest => quest.isRaid).Take(5))
-            stage.Assets.Template(row).Create<WorldQuestListItem>(page.Find("Rows")!).UpdateContent(new(quest, static () => { }, times));
+        foreach (var (place, quest) in MasterVO.Instance.quest_masters.Where(static quest => quest.isRaid).Take(5).Index())
+            stage
+                .Assets.Template(row)
+                .Create<WorldQuestListItem>(page.Find("Rows")!)
+                .UpdateContent(new(quest, static () => { }, times) { _isTutorialLock = place % 2 == 1 });
     }
 
     /// <summary>The first two have been won in time.</summary>

@@ -49,18 +49,16 @@ public sealed class RepeatDialogsSample : ISample
     private static SpeedTicketResultDialog Result()
     {
         var dialog = Dialogs.New<SpeedTicketResultDialog>();
-        dialog.Iniailize(
-            [Reward(2250, "code_item_1999_0011"), Reward(50, "code_item_1999_0011"), Reward(48_000, "code_item_1020_0001")],
-            static () => { }
-        );
+        dialog.Iniailize([Reward(2250, "code_item_1999_0011"), Reward(0, null), Reward(48_000, "code_item_1020_0001")], static () => { });
         return dialog;
     }
 
-    private static BattleRewardVO Reward(int money, string item) =>
+    /// <param name="item">Some battles bring none.</param>
+    private static BattleRewardVO Reward(int money, string? item) =>
         new()
         {
             money = money,
             exp = 80,
-            battleRewardItemVOs = [new() { reward_item = new() { item = new(item, 1) } }],
+            battleRewardItemVOs = item is null ? [] : [new() { reward_item = new() { item = new(item, 1) } }],
         };
 }

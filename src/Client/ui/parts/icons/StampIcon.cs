@@ -22,6 +22,9 @@ public sealed class StampIcon : LoadingIcon
 
     public IconType _IconType { get; set; } = IconType.None;
 
+    /// <summary>Which place of the palette it is.</summary>
+    public int _editListNum { get; set; }
+
     /// <summary>Nothing is shown, or the stamp's picture has not come yet.</summary>
     public bool isUnSetStampIcon => IsUnset(stampMasterVO) || !_stampRawImage.Enabled;
 
@@ -55,6 +58,7 @@ public sealed class StampIcon : LoadingIcon
 
     public void SetEditNum(int num)
     {
+        _editListNum = num;
         if (_editNum == null)
             return;
         var text = _editNum.GetBelow<Label>(hiddenToo: true);

@@ -14,6 +14,9 @@ public partial class UnitFilterBalloon
         var entries = Entries(Chosen);
         _allIcon.Active = entries.Count == 0;
         bool isSingle = entries is [{ Count: 1 }];
+        // A lens beside these words would say less than they do.
+        if (isSingle && entries[0].Name == otherList[OTHER_LIST_NOT_OWNED_NUM])
+            entries[0] = entries[0] with { Sign = null };
         for (int i = 0; i < _signs.Length; i++)
         {
             _signs[i].Node.Active = i < entries.Count;

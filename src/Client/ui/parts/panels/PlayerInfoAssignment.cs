@@ -12,8 +12,7 @@ public sealed class PlayerInfoAssignment : Component
         _playerNameText.Write(playerVO.name);
         _rankText.Write($"RANK：{playerVO.rank}");
         _displayIdText.Write($"ID：{playerVO.display_id}");
-        // Some screens hide it, and whoever tells nothing of an alliance has an empty line.
-        _guildNameText.Write(string.IsNullOrEmpty(playerVO.guild_name) ? "" : $"同盟：{playerVO.guild_name}");
+        _guildNameText.Write($"同盟：{playerVO.guild_name}");
     }
 
     [Bound(Optional = true)]

@@ -13,7 +13,7 @@ public sealed class SkillInfoListItem : Component
         _epText.Text = $"EP +{activeAbilityMaster.special_point}";
         _ctText.Text = $"CT {activeAbilityMaster.recast_sec}";
         _spText.Node.Active = _epText.Node.Active = !activeAbilityMaster.special;
-        _ctText.Node.Active = activeAbilityMaster.recast_sec > 0;
+        _ctText.Node.Active = true;
         _passiveOpenText.Node.Active = false;
     }
 

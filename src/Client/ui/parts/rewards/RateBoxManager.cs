@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using Orvane.Core;
 using Orvane.SceneController;
 
@@ -7,6 +8,9 @@ namespace Scenes.Shared;
 public sealed class RateBoxManager
 {
     public static RateBoxManager Instance { get; } = new();
+
+    /// <summary>Where players say it.</summary>
+    public string rateUrl => PublisherPages.StorePage;
 
     /// <summary>Asks after some events and some time, or at once when it is forced.</summary>
     /// <param name="force">Ask whatever has happened.</param>
@@ -23,25 +27,37 @@ public sealed class RateBoxManager
         DialogManager.Open(dialog, cannotCloseByModal: true);
     }
 
-    public void IncrementCustomCounter(int amount) => events += amount;
+    public void IncrementCustomCounter(int amount)
+    {
+        RateStatistics.Instance.customEvents += amount;
+        RateStatistics.Instance.Save();
+    }
 
-    public void ResetCustomCounter() => events = 0;
+    public void ResetCustomCounter()
+    {
+        RateStatistics.Instance.customEvents = 0;
+        RateStatistics.Instance.Save();
+    }
 
     /// <summary>As if he had never been asked. Nothing opens it yet.</summary>
-    public void ClearStatistics() => (events, postponedAt) = (0, float.NegativeInfinity);
+    public void ClearStatistics() => RateStatistics.Instance.Reset();
 
     /// <summary>The player wants to be asked later.</summary>
     public void Postpone()
     {
+        RateStatistics.Instance.postponedAt = App.Now;
         ResetCustomCounter();
-        postponedAt = App.realtimeSinceStartup;
     }
 
-    private const int minCustomEventCount = 5;
-    private const float coolDownSecondsForProduction = 93600;
+    private const int MIN_CUSTOM_EVENT_COUNT = 5;
+    private const int COOL_DOWN_SECONDS_FOR_PRODUCTION = 93600;
+    private const int COOL_DOWN_SECONDS_FOR_DEV = 300;
 
-    private int events;
-    private float postponedAt = float.NegativeInfinity;
+    private static bool IsTime =>
+        RateStatistics.Instance.customEvents >= MIN_CUSTOM_EVENT_COUNT
+        && HasWaited(App.IsDevelopmentBuild ? COOL_DOWN_SECONDS_FOR_DEV : COOL_DOWN_SECONDS_FOR_PRODUCTION)
+        && NetworkInterface.GetIsNetworkAvailable();
 
-    private bool IsTime => events >= minCustomEventCount && App.realtimeSinceStartup - postponedAt >= coolDownSecondsForProduction;
+    /// <summary>A day that still lies ahead is one of a clock that was wrong.</summary>
+    private static bool HasWaited(int seconds) => (App.Now - RateStatistics.Instance.postponedAt).Duration().TotalSeconds >= seconds;
 }

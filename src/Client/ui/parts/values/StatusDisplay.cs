@@ -58,7 +58,7 @@ public sealed partial class StatusDisplay : Component
             return;
         int grown = kept[kind] = kept.GetValueOrDefault(kind) + diffStatus;
         if (StatusTexts.IsRatio(kind))
-            text.Text = (grown * 0.1f).ToString("0.0", CultureInfo.InvariantCulture) + percent;
+            text.Text = StatusTexts.Plain(grown / 10f) + percent;
         else
             text.Write(grown);
     }

@@ -35,6 +35,9 @@ public sealed class StatusListItem : Component
         _diffText.Show(false);
     }
 
+    /// <summary>Makes it an empty line between two groups. Nothing calls it yet.</summary>
+    public void InsertGap() => SetLabel("");
+
     [Bound]
     private Label _text = null!;
 

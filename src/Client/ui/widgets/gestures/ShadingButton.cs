@@ -70,7 +70,7 @@ public class ShadingButton : Button
         if (wasInteractable == Interactable)
             return;
         wasInteractable = Interactable;
-        if (wasInteractable && text != null)
+        if (wasInteractable && text != null && outlineColor != default)
             text.EdgeColour = outlineColor;
     }
 
