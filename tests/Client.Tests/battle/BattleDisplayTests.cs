@@ -7,6 +7,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.UI;
 using Orvane.VO;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Client.Tests.battle;
 
@@ -40,6 +41,26 @@ public class BattleDisplayTests : BattleTest
         Assert.False(Hud.panelManager.actionPanel.Node.ActiveInTree);
         PlayUntil(() => button.activeAbilityVO.left_msec > recast, 10);
         PlayUntil(() => !face.unitInfo.unit_vo.action_inquiry, 10);
+    }
+
+    [Fact]
+    public void Whoever_is_silenced_and_out_cold_shows_only_that_he_is_out_cold()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var (place, fighter) = Hud
+            .faceManager.faces.Index()
+            .Select(static face => (face.Index, face.Item.unitInfo!))
+            .First(static one => one.Item2.unit_vo.settedActiveAbilityVOs.Exists(static skill => skill.silence_flg));
+        Tap(FaceOf(place));
+        var button = Hud.panelManager.actionPanel.actionButtonList.First(static button => button.Form is { silence_flg: true });
+        var stitches = button.Node.Find("Stitches")!;
+        foreach (var (status, isShown) in new[] { (BuffKinds.Silence, true), (BuffKinds.Stun, false) })
+        {
+            fighter.playerBattleUnit!.BuffNotify(new() { start = true, kind = (int)status });
+            Step();
+            Assert.Equal(isShown, stitches.Active);
+        }
     }
 
     [Fact]

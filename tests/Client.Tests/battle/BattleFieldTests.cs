@@ -72,6 +72,53 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_has_no_such_motion_casts_as_always()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var caster = Units.ownBattleUnitList[0];
+        PlayUntil(() => caster.mode == BattleUnitBase.MODE.LOOP, 5);
+        caster.Action(
+            new ActionInfo
+            {
+                action = new ActionDetail
+                {
+                    action = "ability",
+                    magic_flg = true,
+                    motion_name = "dance",
+                },
+                targets = [],
+            },
+            static () => { }
+        );
+        PlayUntil(() => caster.Chip.Figure.Clip.StartsWith(Orvane.Util.ChipController.AnimMagic), 1);
+    }
+
+    /// <summary>They tell as much as any heal; of those behind the first party the rest is smaller.</summary>
+    [Fact]
+    public void What_comes_back_by_itself_is_told_as_large_as_other_healing()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
+        var aside = Units.playerBattleUnitList.First(static view => view.party_index > 0);
+        numbers.Dispose();
+        Units.HpHot(
+            new()
+            {
+                value = 100,
+                actor = new() { unit_type = BattleVO.UNIT_TYPE_PLAYER, battle_index = aside.unitVO.battle_index },
+            }
+        );
+        float healed = Size();
+        numbers.Dispose();
+        numbers.SetDamageNum(new() { value = 100, actor = new() }, aside, isDot: true, isBleeding: false);
+        Assert.Equal(0.8f, Size() / healed, 0.01f);
+
+        float Size() => numbers.Node.GetBelow<PopNum>()!.Node.Scale.X;
+    }
+
+    [Fact]
     public void Whoever_vanishes_in_the_middle_of_a_blow_keeps_no_victory_waiting()
     {
         Begin();

@@ -342,6 +342,13 @@ public class OrderTests : BattleTest
         Assert.Equal("ひと突き、小雨", shown());
         App.core.currentBattle!.usedUnitLimitAbilityCode[fighter.id].Clear();
 
+        // Some may be used but once, whoever uses them.
+        var forAll = App.core.currentBattle!.usedLimitAbilityCode;
+        forAll.Add(fighter.FormOf(button.activeAbilityVO!).code);
+        Hud.OnUseUnitSpecialSkill();
+        Assert.Equal("ひと突き、小雨", shown());
+        forAll.Clear();
+
         fighter.unit_vo.unit_special_point = 0;
         Hud.UpdateSpecialPoint(100);
         Hud.OnUseUnitSpecialSkill();

@@ -224,6 +224,25 @@ public class UnopenedPartsTests : BattleTest
     }
 
     [Fact]
+    public void A_cut_in_goes_on_without_its_fighter()
+    {
+        Begin();
+        var cutIn = Hud.chainCutinManager.Node.GetBelow<BaseCutIn>(hiddenToo: true)!;
+        var unit = Units.ownBattleUnitList[0].unitVO;
+        for (int i = 0; i < 2; i++)
+        {
+            cutIn.Play(unit, unit.specialActiveAbilityMasterVOs[0]);
+            Assert.True(Fighter.Enabled);
+            cutIn.AnimationUnitHide();
+            Assert.False(Fighter.Enabled);
+        }
+        Assert.Equal(0, cutIn.animationNextDuration);
+        cutIn.Stop();
+    }
+
+    private Image Fighter => Hud.chainCutinManager.Node.GetBelow<CutIn>()!.Node.Find("Fighter")!.Get<Image>()!;
+
+    [Fact]
     public void Enemies_can_be_read_from_a_servers_words()
     {
         SampleGame.LogIn();

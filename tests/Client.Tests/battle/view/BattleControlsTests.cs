@@ -109,6 +109,17 @@ public class BattleControlsTests : GameTest
         Assert.Equal(signs[5..], Shown());
         Play(1);
         Assert.Equal(signs[..5], Shown());
+        Play(1.05);
+        var frame = new BattleBuffFrame(row);
+        foreach (int attribute in new[] { 10, 11, 12, 20, 21, 30 })
+            frame.BuffStart(new() { kind = (int)BuffKinds.Resist, attr = attribute });
+        Play(1.05);
+        Assert.Single(Shown());
+        frame.Restart();
+        Assert.Equal(5, Shown().Count());
+        frame.BuffEnd(new() { kind = (int)BuffKinds.Resist, attr = 30 });
+        Play(1.05);
+        Assert.Equal(5, Shown().Count());
 
         IEnumerable<Picture?> Shown() =>
             row.Node.Children.ToArray().Select(place => place.Get<Image>()!).Where(image => image.Enabled).Select(image => image.Picture);

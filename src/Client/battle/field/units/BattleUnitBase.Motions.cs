@@ -141,25 +141,12 @@ public abstract partial class BattleUnitBase
         bool isHelp = false
     )
     {
-        if (showAll)
-        {
-            Effects.PlayEffect(
-                a_name,
-                Vector2.Zero,
-                EffectSize,
-                isReverse,
-                effectFlipPath,
-                activeAbility,
-                isDelayDamage,
-                isInstantDeath,
-                isSilent
-            );
-            return;
-        }
         bool isBlow = !isHelp && (activeAbility is null || activeAbility.effects.Exists(PlayerBattleUnit.HasAttack));
         Effects.PlayEffect(
             a_name,
-            isBlow ? Chip.Contact : Chip.Middle,
+            showAll ? Vector2.Zero
+                : isBlow ? Chip.Contact
+                : Chip.Middle,
             EffectSize,
             isReverse,
             effectFlipPath,
@@ -167,8 +154,8 @@ public abstract partial class BattleUnitBase
             isDelayDamage,
             isInstantDeath,
             isSilent,
-            ground: Chip.Node.StagePosition,
-            bearer: Body
+            ground: showAll ? null : Chip.Node.StagePosition,
+            bearer: showAll ? null : Body
         );
     }
 

@@ -23,9 +23,11 @@ public abstract class BattleResultSample : ISample
 
     protected virtual void Open(SoloBattleScene scene) => scene.OpenBattleResultWindow("");
 
+    protected virtual bool IsReady => App.core.currentBattle?.uiManager != null;
+
     private IEnumerator<Wait> End()
     {
-        yield return Wait.Until(static () => App.core.currentBattle?.uiManager != null);
+        yield return Wait.Until(() => IsReady);
         var battle = App.core.currentBattleVO!;
         var scene = App.core.currentBattle!.uiManager!.Node.GetAbove<SoloBattleScene>()!;
         scene.Enabled = false;
@@ -186,8 +188,13 @@ public sealed class BattleDamageSample : BattleResultSample
 }
 
 /// <summary>A beast that all strike, which is hardly ever beaten by one.</summary>
-public sealed class BattleWorldBossSample : BattleResultSample
+public sealed class BattleWorldBossSample : BattleResultSample, ISample
 {
+    public double Seconds => 12;
+
+    /// <summary>Behind the results the battle is seen.</summary>
+    protected override bool IsReady => App.core.currentBattle is { HasBegun: true };
+
     protected override void Fill(BattleVO battle, BattleResultVO result)
     {
         result.won = false;
