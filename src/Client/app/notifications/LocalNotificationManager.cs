@@ -67,9 +67,6 @@ public static class LocalNotificationManager
         Notifier?.Clear(noteId);
     }
 
-    /// <summary>Another platform registers itself; this one has no need to.</summary>
-    public static void GetiOSRegist() { }
-
     /// <summary>One for all, so that one call drops them all.</summary>
     private const int noteId = 1;
 

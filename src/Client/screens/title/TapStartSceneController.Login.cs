@@ -69,20 +69,6 @@ public sealed partial class TapStartSceneController
         App.serverConfig.GetAccessPoint(version.GetVersion(), version.GetBuildNumber(), callback);
     }
 
-    // Other networks, and developers, once had buttons of their own on the title. Whatever still names them does nothing.
-
-    public static void OnClickDebugLogin() { }
-
-    public static void OnClickTwitterLogin() { }
-
-    public static void OnClickFacebookLogin() { }
-
-    public static void FacebookLoginCallback() { }
-
-    public static void InitializeFacebookLoginButton() { }
-
-    public static void InitializeTwitterLoginButton() { }
-
     public void OnLoginSoundEffect()
     {
         isMusicLeaving = true;
