@@ -43,6 +43,14 @@ public sealed partial class Battle
         tutorial_won = 3,
     }
 
+    /// <summary>The three parties that a player can lead.</summary>
+    public enum PARTY_INDEX
+    {
+        main = 0,
+        left_sub = 1,
+        right_sub = 2,
+    }
+
     public readonly BattleSetup setup;
     public readonly Instance instance;
     public readonly Random random;
@@ -88,7 +96,7 @@ public sealed partial class Battle
 
     /// <summary>Normal attacks take 1 HP. Nothing sets it yet.</summary>
     public bool damage_down;
-    public BattleSpeed speed;
+    public BattleSpeed speed = new();
 
     /// <summary>Real time in milliseconds since the Unix epoch.</summary>
     public long battle_started_at = -1;
@@ -106,6 +114,9 @@ public sealed partial class Battle
     public readonly List<EnemyGroup> enemy_groups = [];
     public int current_enemy_group_index;
     public readonly List<Buff> buffs = [];
+
+    /// <summary>Those who are told the full state as soon as the battle is ready. Nothing fills it yet.</summary>
+    public readonly List<int> delayed_sync_all_to_player_ids = [];
 
     /// <summary>The last player unit that took its turn; -1 before the first.</summary>
     public int last_attack_actor_battle_index = -1;

@@ -101,7 +101,7 @@ public sealed class Ai
 
     /// <summary>One enemy of the wave is left, and a plain attack will do.</summary>
     bool can_finish_wave() =>
-        !battle.is_pvp && battle.alive_enemy_units(in_current_group: true).Count == 1 && kills(battle.alive_enemy_units()[0]);
+        !battle.is_pvp && battle.alive_enemy_units_in_current_group.Count == 1 && kills(battle.alive_enemy_units()[0]);
 
     bool kills(Unit? target) => target != null && unit.calc_damage(unit.attribute_kind, target, default).damage >= target.real_hp;
 }

@@ -18,6 +18,7 @@ public abstract partial class PlayerBase(Battle battle)
 
     /// <summary>Outside the battle for now.</summary>
     public bool waiting_flag;
+    public bool is_on_battle => !waiting_flag;
     public bool knockback;
 
     /// <summary>The enemy that the units attack when nobody names one.</summary>
