@@ -11,6 +11,9 @@ public sealed partial class Battle
 
     public const float BATTLE_LOOP_SEC = 0.5f;
 
+    /// <summary>The places of the enemies on the field.</summary>
+    public static readonly int[] POS_INDEXES = [1, 2, 3];
+
     /// <summary>Milliseconds between the end of the battle and the message of its result.</summary>
     public const int WAIT_SEC_FOR_CLIENT = 3;
 
@@ -41,6 +44,14 @@ public sealed partial class Battle
         player_won = 1,
         player_lost = 2,
         tutorial_won = 3,
+    }
+
+    /// <summary>The sides as the protocol of several players numbers them. Nothing asks for them yet.</summary>
+    public enum GROUP
+    {
+        player = 1,
+        enemy = 2,
+        wait = 3,
     }
 
     /// <summary>The three parties that a player can lead.</summary>
