@@ -19,7 +19,7 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         Tap("PackListButton");
         AwaitDialog<CardPacksDialog>();
         Tap("ChangePackDialogToggle");
-        var pack = Rows[0].Pack;
+        var pack = Rows[0].itemMasterVO;
         int before = pack.have_num;
         Tap("BuyButton");
         AwaitDialog<BuyAndOpenPackDialog>();
