@@ -47,6 +47,9 @@ public static class RecordPictures
     /// <summary>Bronze, silver, gold and rainbow; 0 is none.</summary>
     public static Picture? GetCrownSprite(this SpScoreAttackRankingResultVO result) => Crown(result.sp_crown_kind);
 
+    /// <summary>Its host's.</summary>
+    public static Picture? GetCrownSprite(this MatchingVO room) => Crown(room.owner_score_attack_crown_kind);
+
     /// <summary>What the place in a ranking stands on: gold, silver, bronze, or the usual.</summary>
     public static Picture PlaceSign(int place) =>
         place switch
