@@ -60,7 +60,7 @@ public sealed partial class RaidLobbyScreen
     public void OnClickGroupInfoButton()
     {
         var dialog = Dialogs.New<GroupBuffInfoDialog>();
-        dialog.InitializeForRaid(OwnRow, Guests);
+        dialog.Initialize(OwnRow, Guests);
         DialogManager.Open(dialog);
     }
 
