@@ -8,13 +8,6 @@ namespace Scenes.EventPage;
 /// <summary>Who has dealt the greatest damage in a battle: around the player, or from the first on.</summary>
 public sealed class DamageRankingDialog : DialogBase
 {
-    public static void Open(string questCode, TotalDamageRankingResultVO result)
-    {
-        var dialog = Dialogs.New<DamageRankingDialog>();
-        dialog.Init(questCode, result);
-        DialogManager.Open(dialog);
-    }
-
     public void Init(string questCode, TotalDamageRankingResultVO result)
     {
         this.questCode = questCode;

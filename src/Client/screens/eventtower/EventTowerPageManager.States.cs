@@ -48,6 +48,7 @@ public sealed partial class EventTowerPageManager
     {
         HideBlackScreen();
         Ground.StartBGAnimation(masterVO, ShowTop);
+        scrollPos = 0;
         App.core._beforeTowerPageKind = ENTER_STATE.Top;
         if (eventStatusData.tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.NONE)
             ShowTutorialPopup();

@@ -3,6 +3,7 @@ using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.Util;
+using Orvane.VO;
 using Rules.Formulas;
 
 namespace Scenes.EventTower;
@@ -33,11 +34,22 @@ public sealed class EventTowerPageTowerManager : Component
     {
         _list.Content.ClearChildren();
         foreach (var (button, tower) in manager.Towers)
-            Dialogs
-                .New<EventTowerToggle>(_list.Content)
-                .Initialize(tower, App.core.playerVO.towers.Find(run => run.tower_code == tower.code), button, () =>
-                    manager.ChangeQuestState(tower)
-                );
+        {
+            var toggle = Dialogs.New<EventTowerToggle>(_list.Content);
+            toggle.Initialize(tower, App.core.playerVO.towers.Find(run => run.tower_code == tower.code), button);
+            toggle.SetImage(EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.BannerOf(tower)));
+            toggle.SetCleard();
+            toggle.SetOnclickAction(OnSelectedTowerToggle);
+        }
+    }
+
+    public void OnSelectedTowerToggle(TowerMasterVO tower) => manager.ChangeQuestState(tower);
+
+    /// <summary>Counts down to the hour at which all are well again.</summary>
+    public void SetUpRecoverText()
+    {
+        var reset = GameDay.NextReset(App.Now, App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default));
+        _recoveryTimeText.Run(reset, _ => "全回復時刻まで\n" + Utils.GetRemainingText(reset, drawMinute: true), SetUpRecoverText);
     }
 
     [Bound]
@@ -50,10 +62,4 @@ public sealed class EventTowerPageTowerManager : Component
     private Countdown _recoveryTimeText = null!;
 
     private EventTowerPageManager manager = null!;
-
-    private void SetUpRecoverText()
-    {
-        var reset = GameDay.NextReset(App.Now, App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default));
-        _recoveryTimeText.Run(reset, _ => "全回復時刻まで\n" + Utils.GetRemainingText(reset, drawMinute: true), SetUpRecoverText);
-    }
 }
