@@ -60,6 +60,7 @@ public sealed partial class EventTowerStepScreen : Component
         _tapGuard.Active = false;
         _sdAnimationControler.Clear();
         ResetStepButtonObjects();
+        _eventTowerStepGroupToggleManager.DeleteToggles();
         if (questInfoScreen != null)
             questInfoScreen.Close();
         questInfoScreen = null;
