@@ -104,7 +104,9 @@ public sealed partial class App
     private static void Enter()
     {
         // A new player fights first: what his first battle needs comes with the game.
-        if (MasterVO.Instance.QuestMasterDic[LessonBattle.Second].isCleared)
+        bool isPastLessons = MasterVO.Instance.QuestMasterDic[LessonBattle.Second].isCleared;
+        Utils.Log(isPastLessons ? "アセットロードシーンに遷移" : "アセットロードシーンに遷移しない");
+        if (isPastLessons)
             Ways.Open(Place.FirstDownload);
         else
             EnterWhereLeft();

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Util;
 
 namespace Orvane.SceneController;
 
@@ -30,19 +31,25 @@ public sealed class AssetDownloader(bool skip, bool checker)
     {
         int left = names.Count;
         foreach (string name in names)
-            SceneLoader.Instance.Catalogue.Load(name, asset => Take(name, asset));
+            IsLoadAddressable<object>(name, asset => Take(name, asset));
         while (left > 0)
             yield return Wait.Frame;
 
         void Take(string name, object? asset)
         {
             left--;
-            if (asset is not null)
-                outAssets.TryAdd(name, asset);
-            else
+            if (asset is null)
                 errorAction?.Invoke();
+            else if (outAssets.TryAdd(name, asset))
+                Utils.Log(name + ":のロード成功");
+            Utils.Log(name + ":のロード完了");
         }
     }
+
+    /// <summary>Loads one asset.</summary>
+    /// <param name="callback">Gets it; null when there is none of that name, or it is something else.</param>
+    public static void IsLoadAddressable<T>(string key, Action<T?> callback)
+        where T : class => SceneLoader.Instance.Catalogue.Load(key, asset => callback(asset as T));
 
     /// <summary>What a scene loads in one go.</summary>
     public static IEnumerable<string[]> DivideAssetNameList(IEnumerable<string> names) => names.Chunk(batchSize);

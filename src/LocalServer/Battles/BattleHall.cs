@@ -14,13 +14,10 @@ namespace LocalServer.Battles;
 /// <summary>Where the battles are fought that no client runs by itself: raids, towers and contests.</summary>
 public sealed class BattleHall : IAsyncDisposable
 {
-    public const string ChannelStart = "/battle/";
-
     private const int LookMilliseconds = 50;
 
     /// <summary>The longest that a client sends has a quarter of it.</summary>
     private const int LongestCommand = 1000;
-    private const string CommandEnd = "/command";
 
     /// <summary>Only the engine itself and lessons end battles so.</summary>
     private static readonly string[] Forbidden = ["force_win", "finish"];
@@ -46,7 +43,7 @@ public sealed class BattleHall : IAsyncDisposable
     private long Now => world.UnixMilliseconds;
 
     /// <summary>Where the players of a battle hear what happens in it.</summary>
-    public static string InfoChannel(int battleId) => $"{ChannelStart}{battleId}/info";
+    public static string InfoChannel(int battleId) => Instance.FayeChannel.info($"{battleId}");
 
     /// <summary>Takes up the battles that were left when the server ended.</summary>
     public async Task Resume()
@@ -151,9 +148,7 @@ public sealed class BattleHall : IAsyncDisposable
     /// <summary>Carries out what a player orders, if it is he who orders it.</summary>
     public async Task<bool> Hear(string channel, JsonElement data)
     {
-        if (!channel.StartsWith(ChannelStart, StringComparison.Ordinal) || !channel.EndsWith(CommandEnd, StringComparison.Ordinal))
-            return false;
-        if (!int.TryParse(channel[ChannelStart.Length..^CommandEnd.Length], out var id))
+        if (!int.TryParse(channel.Split('/').ElementAtOrDefault(2), out var id) || channel != Instance.FayeChannel.command($"{id}"))
             return false;
         try
         {

@@ -37,7 +37,7 @@ public sealed class BattleRoutes : Subject
 
     /// <summary>What happens in a battle only those hear who fight in it.</summary>
     public override bool MayListen(Call call, string channel, IReadOnlySet<string> others) =>
-        !channel.StartsWith(BattleHall.ChannelStart, StringComparison.Ordinal)
+        !channel.StartsWith(BattleServer.Instance.FayeChannel.START, StringComparison.Ordinal)
         || call.Records.All<Player>()
             .Where(player => others.Contains(player.PlayerBattleCh))
             .Select(player => StoredBattle.Of(call.Records, player.Id))

@@ -3,37 +3,82 @@ using static BattleServer.target_const;
 
 namespace BattleServer;
 
-/// <summary>Applies a player's order to use an ability; <paramref name="target_kind"/> is "player" or "enemy".</summary>
-public sealed class AbilityCommandSetter(Battle battle, JObject command, string target_kind)
+/// <summary>Applies a player's order to use an ability.</summary>
+public sealed class AbilityCommandSetter
 {
     const int NOBODY = PartyUnit.NOBODY;
 
-    readonly Battle battle = battle;
-    readonly JObject command = command;
-    readonly bool for_own_side = target_kind == "player";
+    readonly Battle battle;
+    readonly JObject command;
+    readonly bool for_own_side;
 
-    bool player_unit;
-    int battle_index;
-    int target_index;
-    int enemy_index;
-    int message_id;
-    string ability_code = "";
-    string command_type = "";
+    // What the order says.
+    readonly bool is_complete;
+    readonly bool player;
+    readonly int battle_index;
+    readonly int target_index;
+    readonly int enemy_index;
+    readonly int message_id;
+    readonly string ability_code = "";
+    readonly string command_type = "";
 
-    /// <summary>
-    /// The unit that is to act now; none when the order is refused, which leaves the unit's choice as it was. An ability without an effect
-    /// that such an order can aim is chosen all the same, for the unit's next turn.
-    /// </summary>
-    public PartyUnit? apply()
+    /// <param name="target_kind">The side that the ability is for: "player" or "enemy".</param>
+    public AbilityCommandSetter(Battle battle, JObject command, string target_kind)
     {
-        if (!read_command() || find_unit() is not { } unit || unit.find_active_ability(ability_code) is not { } ability)
-            return null;
-        if (find_obstacle(unit, ability) is { } obstacle)
-            return refuse(unit, obstacle);
+        this.battle = battle;
+        this.command = command;
+        for_own_side = target_kind == "player";
+        is_complete =
+            command.read("player_unit", out player)
+            && command.read_or("battle_index", 0, out battle_index)
+            && command.read_or("target_index", NOBODY, out target_index)
+            && command.read_or("enemy_index", NOBODY, out enemy_index)
+            && command.read_or("battle_message_id", -1, out message_id)
+            && command.read("command_type", out command_type)
+            && command.read("ability_code", out ability_code)
+            && ability_code.Length > 0;
+    }
+
+    /// <summary>The commanded unit. Nobody commands the units of another player.</summary>
+    public PartyUnit? player_unit => field ??= find_unit();
+
+    public ActiveAbility? ability => field ??= player_unit?.find_active_ability(ability_code);
+
+    /// <summary>The unit that is to act now; none when the order is refused, which leaves the unit's choice as it was.</summary>
+    public PartyUnit? apply() =>
+        is_complete
+        && player_unit is { } unit
+        && ability is { } ability_of_unit
+        && ensure_unit_can_receive_ability_command(unit)
+        && ensure_unit_can_ability_command(unit, ability_of_unit)
+            ? apply_to_unit(unit, ability_of_unit)
+            : null;
+
+    /// <summary>Whether the unit listens to its player at all. If not, the clients are told.</summary>
+    bool ensure_unit_can_receive_ability_command(PartyUnit unit) =>
+        unit.waiting ? refuse(unit, "AlreadyWaiting")
+        : unit.berserker_flg ? refuse(unit, "BerserkerStatus")
+        : true;
+
+    /// <summary>Whether the unit can use the ability. If not, the clients are told.</summary>
+    bool ensure_unit_can_ability_command(PartyUnit unit, ActiveAbility ability) =>
+        unit.silenced && ability.silence_flg ? refuse(unit, "SilenceStatus")
+        // A special skill is used at once or not at all: its points may be gone later.
+        : ability.special && unit.stunned ? refuse(unit, "StunStatus")
+        : ability.special && unit.jump ? refuse(unit, "InvisibleStatus")
+        : unit.dead ? refuse(unit, "AlreadyDead")
+        : true;
+
+    /// <summary>An ability without an effect that such an order can aim is chosen all the same, for the unit's next turn.</summary>
+    PartyUnit? apply_to_unit(PartyUnit unit, ActiveAbility ability)
+    {
         var effect = ability.effects.Find(effect => for_own_side != IsEnemyType(effect.target_kind));
         var named = effect == null ? NOBODY : find_named(unit);
         if (effect != null && (names_no_enemy || (named == NOBODY && !choose_target(unit, ability, effect))))
-            return refuse(unit, "InvalidTarget");
+        {
+            refuse(unit, "InvalidTarget");
+            return null;
+        }
 
         unit.name_target(effect, named);
         unit.use_active_ability = ability;
@@ -42,20 +87,9 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
         return effect == null ? null : unit;
     }
 
-    bool read_command() =>
-        command.read("player_unit", out player_unit)
-        && command.read_or("battle_index", 0, out battle_index)
-        && command.read_or("target_index", NOBODY, out target_index)
-        && command.read_or("enemy_index", NOBODY, out enemy_index)
-        && command.read_or("battle_message_id", -1, out message_id)
-        && command.read("command_type", out command_type)
-        && command.read("ability_code", out ability_code)
-        && ability_code.Length > 0;
-
-    /// <summary>The commanded unit. Nobody commands the units of another player.</summary>
     PartyUnit? find_unit()
     {
-        if (!player_unit)
+        if (!player)
             return battle.find_enemy_player_unit(battle_index);
         return
             battle.find_player_unit(battle_index) is { } unit && command.read("player_id", out int player_id) && unit.side.id == player_id
@@ -63,20 +97,10 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
             : null;
     }
 
-    static string? find_obstacle(PartyUnit unit, ActiveAbility ability) =>
-        unit.waiting ? "AlreadyWaiting"
-        : unit.berserker_flg ? "BerserkerStatus"
-        : unit.silenced && ability.silence_flg ? "SilenceStatus"
-        // A special skill is used at once or not at all: its points may be gone later.
-        : ability.special && unit.stunned ? "StunStatus"
-        : ability.special && unit.jump ? "InvisibleStatus"
-        : unit.dead ? "AlreadyDead"
-        : null;
-
-    PartyUnit? refuse(PartyUnit unit, string reason)
+    bool refuse(PartyUnit unit, string reason)
     {
         battle.instance.publish_info(Action.generate_failed(unit, command_type, reason));
-        return null;
+        return false;
     }
 
     /// <summary>The order says whom to strike, and it is nobody.</summary>

@@ -32,7 +32,7 @@ public sealed partial class Battle
     /// <summary>Moves the players that aimed at a fallen enemy on to the next one.</summary>
     public void next_auto_target_change(int battle_index)
     {
-        if (all_dead(current_enemy_group.enemy_units) || select_auto_target() is not { } next)
+        if (enemy_group_defeated || select_auto_target() is not { } next)
             return;
         foreach (var player in players)
         {

@@ -10,6 +10,8 @@ public sealed partial class Battle
     public List<Unit> alive_enemy_units(bool in_current_group = false) =>
         in_current_group && !is_pvp ? where(current_enemy_group.enemy_units, stands_on_field) : where(enemy_units, stands_on_field);
 
+    public List<Unit> alive_enemy_units_in_current_group => alive_enemy_units(in_current_group: true);
+
     /// <summary>Whoever attacks the unit's side can reach it: it has entered the field, and no leap has taken it out of sight.</summary>
     static bool stands_on_field(Unit unit) => unit.alive && (unit is EnemyUnit enemy ? enemy.active : unit.visible);
 
@@ -25,7 +27,7 @@ public sealed partial class Battle
     /// <summary>Those who take part from the first moment: the enemies on the field or the rival's units, then the player's.</summary>
     public List<Unit> all_active_units => [.. where(enemy_units, unit => unit is not EnemyUnit { active: false }), .. player_units];
 
-    public List<Player> find_players_on_battle => players.FindAll(static player => !player.waiting_flag);
+    public List<Player> find_players_on_battle => players.FindAll(static player => player.is_on_battle);
 
     public List<Player> find_players_on_waiting => players.FindAll(static player => player.waiting_flag);
 
@@ -39,6 +41,8 @@ public sealed partial class Battle
 
     /// <summary>The units of the same player and party, the given one included.</summary>
     public static List<Unit> find_party_units_for(PartyUnit unit) => where(unit.side.units, other => other.party_index == unit.party_index);
+
+    public static List<Unit> find_party_enemy_units_for(EnemyPlayerUnit unit) => find_party_units_for(unit);
 
     /// <summary>The living enemy with the index; against waves else the automatic target.</summary>
     public Unit? target_enemy(int battle_index)
@@ -75,7 +79,7 @@ public sealed partial class Battle
         for (var index = party_index; ; index++)
         {
             var party = where(player.units, unit => stands_on_field(unit) && unit.party_index == index);
-            if (party.Count > 0 || index > 1)
+            if (party.Count > 0 || index >= (int)PARTY_INDEX.right_sub)
                 return party;
         }
     }

@@ -73,10 +73,11 @@ public sealed partial class Battle
     void finalize()
     {
         status = STATUS.finish;
-        if (instance.terminate_flg)
-            return;
-        battle_finished_at = instance.now;
-        publish_battle_finish();
+        if (!instance.terminate_flg)
+        {
+            battle_finished_at = instance.now;
+            publish_battle_finish();
+        }
         instance.finalize();
     }
 

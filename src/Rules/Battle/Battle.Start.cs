@@ -31,6 +31,11 @@ public sealed partial class Battle
     void pre_battle_loop()
     {
         init_speeds();
+        foreach (var player_id in delayed_sync_all_to_player_ids)
+        {
+            if (find_player(player_id) is { } player)
+                instance.publish_player_info(player, full_state());
+        }
         foreach (var unit in player_units)
             unit.ai = new Ai(unit);
         foreach (var unit in pvprival_units)

@@ -16,17 +16,22 @@ public sealed partial class Battle
         return true;
     }
 
+    public bool enemy_group_defeated => all_dead(current_enemy_group.enemy_units);
+
+    /// <summary>Goes on to the next wave and gives it; none after the last.</summary>
+    public EnemyGroup? next_enemy_group() =>
+        current_enemy_group_index + 1 < enemy_groups.Count ? enemy_groups[++current_enemy_group_index] : null;
+
     /// <summary>Brings in the next wave when the current one has fallen.</summary>
     public void gush_enemies()
     {
-        if (current_enemy_group_index + 1 >= enemy_groups.Count || !all_dead(current_enemy_group.enemy_units))
+        if (!enemy_group_defeated || next_enemy_group() is not { } group)
             return;
-        current_enemy_group_index++;
         var pos = 0;
-        foreach (var unit in current_enemy_group.enemy_units)
+        foreach (var unit in group.enemy_units)
             unit.gush(++pos);
     }
 
     /// <summary>Tells the clients whom each enemy hates most.</summary>
-    public void sync_hate() => instance.publish_info(Action.sync_hate(alive_enemy_units(in_current_group: true)));
+    public void sync_hate() => instance.publish_info(Action.sync_hate(alive_enemy_units_in_current_group));
 }

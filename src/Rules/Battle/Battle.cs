@@ -11,6 +11,9 @@ public sealed partial class Battle
 
     public const float BATTLE_LOOP_SEC = 0.5f;
 
+    /// <summary>The places of the enemies on the field.</summary>
+    public static readonly int[] POS_INDEXES = [1, 2, 3];
+
     /// <summary>Milliseconds between the end of the battle and the message of its result.</summary>
     public const int WAIT_SEC_FOR_CLIENT = 3;
 
@@ -41,6 +44,22 @@ public sealed partial class Battle
         player_won = 1,
         player_lost = 2,
         tutorial_won = 3,
+    }
+
+    /// <summary>The sides as the protocol of several players numbers them. Nothing asks for them yet.</summary>
+    public enum GROUP
+    {
+        player = 1,
+        enemy = 2,
+        wait = 3,
+    }
+
+    /// <summary>The three parties that a player can lead.</summary>
+    public enum PARTY_INDEX
+    {
+        main = 0,
+        left_sub = 1,
+        right_sub = 2,
     }
 
     public readonly BattleSetup setup;
@@ -88,7 +107,7 @@ public sealed partial class Battle
 
     /// <summary>Normal attacks take 1 HP. Nothing sets it yet.</summary>
     public bool damage_down;
-    public BattleSpeed speed;
+    public BattleSpeed speed = new();
 
     /// <summary>Real time in milliseconds since the Unix epoch.</summary>
     public long battle_started_at = -1;
@@ -106,6 +125,9 @@ public sealed partial class Battle
     public readonly List<EnemyGroup> enemy_groups = [];
     public int current_enemy_group_index;
     public readonly List<Buff> buffs = [];
+
+    /// <summary>Those who are told the full state as soon as the battle is ready. Nothing fills it yet.</summary>
+    public readonly List<int> delayed_sync_all_to_player_ids = [];
 
     /// <summary>The last player unit that took its turn; -1 before the first.</summary>
     public int last_attack_actor_battle_index = -1;

@@ -51,7 +51,7 @@ public sealed class BattleTimer
             if (schedule.is_canceled)
                 continue;
             schedule.fire();
-            if (!schedule.periodic)
+            if (!schedule.is_periodic)
                 schedules.Remove(schedule);
         }
     }
@@ -75,7 +75,7 @@ public sealed class BattleTimer
         readonly long sequence;
         long started;
 
-        public readonly bool periodic;
+        readonly bool periodic;
         internal bool is_canceled;
 
         internal Schedule(BattleTimer timer, int seconds_to_fire, bool periodic, System.Action? callback, long sequence)
@@ -87,6 +87,9 @@ public sealed class BattleTimer
             period = seconds_to_fire * 1000;
             started = timer.time;
         }
+
+        /// <summary>It stays after it has fired.</summary>
+        public bool is_periodic => periodic;
 
         /// <summary>Milliseconds since the schedule was added or last fired.</summary>
         public int delta_time => (int)(timer.time - started);

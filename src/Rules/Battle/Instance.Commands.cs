@@ -7,10 +7,14 @@ public sealed partial class Instance
     /// <summary>The battle is over and takes no further commands.</summary>
     public bool terminate_flg { get; private set; }
 
-    /// <summary>Commands are taken; off from the first one on that came too late.</summary>
+    /// <summary>Commands are taken; off from the first one on that came too late, or when the battle is told a second time to end.</summary>
     public bool listening { get; private set; } = true;
 
-    internal void finalize() => terminate_flg = true;
+    internal void finalize()
+    {
+        listening &= !terminate_flg;
+        terminate_flg = true;
+    }
 
     void handle_message(JObject command)
     {
@@ -40,13 +44,14 @@ public sealed partial class Instance
         bool flag;
         switch (type)
         {
-            case "start" when command.read("speed2x", out flag):
-                battle.speed = new BattleSpeed(flag && battle.solo);
+            case "start" when BattleSpeed.parse(command) is { } speed:
+                if (battle.solo)
+                    battle.speed = speed;
                 battle.start();
                 break;
             // Nobody sets the pace for the others.
-            case "battle_speed" when battle.solo && command.read("speed2x", out flag):
-                battle.speed = new BattleSpeed(flag);
+            case "battle_speed" when battle.solo && BattleSpeed.parse(command) is { } speed:
+                battle.speed = speed;
                 break;
             case "pause" when battle.solo && command.read("pause", out flag):
                 battle.pause = flag;

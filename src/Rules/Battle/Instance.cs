@@ -8,6 +8,16 @@ namespace BattleServer;
 /// </summary>
 public sealed partial class Instance
 {
+    /// <summary>Where the players of a battle on a server are heard, and where they hear of it.</summary>
+    public static class FayeChannel
+    {
+        public const string START = "/battle/";
+
+        public static string command(string battle_id) => $"{START}{battle_id}/command";
+
+        public static string info(string battle_id) => $"{START}{battle_id}/info";
+    }
+
     readonly BattleSetup setup;
     readonly PriorityQueue<System.Action, (long time, long sequence)> delayed = new();
     List<Message> messages = [];

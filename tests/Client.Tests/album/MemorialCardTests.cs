@@ -67,7 +67,7 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         Special()!.OnClickBuyButton();
         PlayUntil(() => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree, "the packs");
         var offers = Stage.Root.GetBelow<CardPackListScrollView>()!.tableData;
-        Assert.Equal(offers[0], offers.Find(static offer => offer.IsSelected(offer)));
+        Assert.Equal(offers[0], offers.Find(static offer => offer.isSelected(offer)));
 
         string code = missing.memoryMasterVO.code;
         App.core.playerVO.memorial_cards.Add(new MemorialCardVO { memorial_card_code = code });

@@ -41,6 +41,14 @@ public sealed class GivenMembersTests : GameTest
             (AssetBundleManager.GetAssetTypeFor("gameobject/bg/a"), AssetBundleManager.GetAssetTypeFor("texture2d/tips/a"))
         ),
         ["a vector as text"] = ("x:1 y:2.5 z:-3", static _ => new Vector3(1, 2.5f, -3).ToStr()),
+        ["a layer of the stage"] = (("Overlay", 5), static stage =>
+        {
+            var layer = new Node("Sign").Add<SortingLayer>();
+            layer.Node.Add<Image>();
+            (layer.layerName, layer.sortingOrder) = ("Overlay", 5);
+            stage.Frame();
+            return (layer.Node.Layer, layer.Node.Order);
+        }),
         ["the dialog of a material"] = ((false, true), static _ =>
         {
             bool before = DialogManager.HasMaterialDialogChild;

@@ -134,6 +134,6 @@ public class StoryTests
         var reports = new List<string>();
         using var trace = new Trace(reports);
         Assert.False(world.Masters.play_story_masters[1].IsUnLockALL);
-        Assert.Equal(["new未実装の種別を取得しています(kind : 4)"], reports);
+        Assert.Equal(["Error: new未実装の種別を取得しています(kind : 4)"], reports);
     }
 }

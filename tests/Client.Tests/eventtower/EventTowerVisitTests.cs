@@ -90,7 +90,7 @@ public class EventTowerVisitTests : OnlineTest
         }
         PlayUntilMessage();
         Assert.Contains("不明な", Message);
-        Expect("Unknown STATUS");
+        Expect("[AppLoader] : Unknown STATUS");
         Tap("ConfirmButton");
         PlayUntil(() => IsFree && IsShown("EventTowerToggle(Clone)") && !IsShown("BlackScreen"));
     }

@@ -28,7 +28,7 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
             list.SetPlayerPosition(row);
             Assert.Equal(place, list.CachedScrollRect.Content.Position.Y);
         }
-        Rows[1].Select(Rows[1]);
+        Rows[1].selectAction(Rows[1]);
         Assert.True(IsShown("RemainingDays"));
 
         App.core.items.RemoveAll(static stack =>

@@ -19,7 +19,7 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         Tap("PackListButton");
         AwaitDialog<CardPacksDialog>();
         Tap("ChangePackDialogToggle");
-        var pack = Rows[0].Pack;
+        var pack = Rows[0].itemMasterVO;
         int before = pack.have_num;
         Tap("BuyButton");
         AwaitDialog<BuyAndOpenPackDialog>();
@@ -47,7 +47,10 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
             PlayUntil(() => IsShown("AllOpenButton"), "a pack's card");
             Play(1);
             Assert.Equal((count, 1), (Find("PackOpenCountText").Get<Label>()!.Text, Stage.Root.GetAllBelow<PackOpenScreenCard>().Count));
+            // Haste before a card is turned takes nothing from its moment.
+            Stage.Root.GetBelow<PackOpenScreenCardOpenWindow>()!.ModalClickAction();
             Tap("AllOpenButton");
+            Assert.Equal(1, Stage.Root.GetBelow<PackOpenScreenCard>()!.Get<Animator>()!.Speed);
             PlayUntil(() => IsShown("EndButton"), "its face");
             Assert.Equal(next, Find("EndWord").Get<Label>()!.Text);
             Tap("EndButton");

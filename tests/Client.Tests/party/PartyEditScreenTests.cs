@@ -124,7 +124,7 @@ public class PartyEditScreenTests : GameTest
         Assert.All(List.showUnitVOs, unit => Assert.Equal(2, unit.unitMaster.additional_roles[0]));
         Assert.Equal([1], Places(0).Index().Where(static place => IsMarked(place.Item)).Select(static place => place.Index));
 
-        var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
+        var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, isBattler: true, out _, out _));
         TapInList(free);
         Assert.Equal(free.id, middle.unitId);
         Assert.DoesNotContain(Places(0), place => place.unitId == before);
@@ -156,7 +156,7 @@ public class PartyEditScreenTests : GameTest
         Open();
         var row = Stage.Root.GetAllBelow<PartyEditItem>().Find(static party => party.GetPartyIndex == 0)!;
         var middle = Places(0)[1];
-        var free = App.core.unitVOs.Where(unit => !screen.GetUnitIndex(unit.id, out _, out _)).Take(2).ToList();
+        var free = App.core.unitVOs.Where(unit => !screen.GetUnitIndex(unit.id, isBattler: true, out _, out _)).Take(2).ToList();
         foreach (var unit in free.Prepend(middle.unitVO!))
         {
             var place = Stage.Assets.Template("templates/party/slots/SubUnitInfo").Create<PartyEditUnitInfo>(row.Node);

@@ -125,6 +125,26 @@ public class RecruitingTests : GameTest
         Assert.Equal([open.Find(static group => group.IsEventGroup)!.code, .. others.Select(static group => group.code)], chosen);
     }
 
+    [Theory]
+    [InlineData(FayeChannelVO.ChannelStatus.Busy, "Busy", true)]
+    [InlineData(FayeChannelVO.ChannelStatus.Full, "Full", false)]
+    public void A_channel_stays_as_it_was_when_its_state_is_not_known(FayeChannelVO.ChannelStatus before, string mark, bool canGo)
+    {
+        SampleGame.LogIn();
+        var channel = Dialogs.New<ChangeChannelButton>(SceneLoader.Instance.mainContentGO);
+        channel.Init(
+            new()
+            {
+                name = "2番棚",
+                active = true,
+                status = (int)before,
+            },
+            SceneLoader.Instance.mainContentGO.GetOrAdd<ToggleGroup>()
+        );
+        channel.ChangeStatus(active: true, (FayeChannelVO.ChannelStatus)9);
+        Assert.Equal((true, canGo), (IsShown(mark), channel.Node.Get<Toggle>()!.Interactable));
+    }
+
     /// <summary>Nobody gets in within the last second.</summary>
     [Fact]
     public void A_room_closes_before_its_last_second()

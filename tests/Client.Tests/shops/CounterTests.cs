@@ -91,7 +91,7 @@ public class CounterTests : OnlineTest
         PlayUntil(() => Shown("ConfirmDialog(Clone)", "YesNoDialog(Clone)") && IsFree);
         Assert.Equal(message, Message);
         // What the server has answered there is none of its answers.
-        Assert.Equal(end is "status 102" or "no status" ? 1 : 0, Logged.RemoveAll(static text => text.StartsWith("[AfterPayment]")));
+        Assert.Equal(end is "status 102" or "no status" ? 1 : 0, Logged.RemoveAll(static text => text.Contains("[AfterPayment]")));
 
         // The game is closed here, and the next day somebody looks in again.
         Server.Faults.Clear();

@@ -54,6 +54,24 @@ public class StoryPlayerTests : StoryTest
         static SceneVO Narration(string message) => Line(message, position: SceneVO.POSITION_KIND_TO);
     }
 
+    /// <summary>Whoever taps twice has seen enough of the flash, not of its words.</summary>
+    [Fact]
+    public void A_tap_for_an_effect_leaves_its_words()
+    {
+        var flash = Scene(SceneVO.eSceneType.EFFECT);
+        (flash.effect_type, flash.effect_time, flash.message) = ((int)StoryPlayer.CanvasEffect.Flash, 3000, "光。");
+        Begin(Story(Scene(SceneVO.eSceneType.START), flash, Line("つづき。")));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.InEffect, "the flash");
+
+        Tap(Vector2.Zero);
+        Tap(Vector2.Zero);
+        Assert.Equal("光。", Player.currentSceneVO?.message);
+
+        Play(0.3);
+        Tap(Vector2.Zero);
+        Assert.Equal("つづき。", Player.currentSceneVO?.message);
+    }
+
     [Fact]
     public void What_a_place_is_called_is_gone_when_the_narration_comes_there()
     {

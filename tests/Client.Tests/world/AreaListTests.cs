@@ -23,7 +23,8 @@ public class AreaListTests : GameTest
         var marks = Stage.Root.GetAllBelow<AreaRewardScale>();
         Assert.Equal(MasterVO.Instance.AreaMasterDic["code_area_event_0001"].containSoloQuestNum, marks.Count);
         Assert.Equal(1, marks.Count(static mark => mark.Node.Find("RewardAvailable", hiddenToo: false) != null));
-        Assert.True(IsShown("EventData"));
+        // Many events begin and end in the small hours.
+        Assert.Matches(@"^開催期間:\d\d/\d\d \d\d:\d\d ～ \d\d/\d\d \d\d:\d\d$", Find("PeriodText").Get<Engine.Label>()!.Text);
         // Home has nothing more to tell him of it.
         Assert.False(EventStatus.Instance.GetEventState("code_event_0001").top_new_flg);
     }

@@ -60,6 +60,22 @@ public class QuestFileTests : GameTest
         Assert.True(IsShown("Nothing"));
     }
 
+    [Fact]
+    public void Where_no_story_was_told_none_is_told_again()
+    {
+        SampleGame.LogIn();
+        var file = Dialogs.New<QuestInfoScreen>(SceneLoader.Instance.mainContentGO);
+        file.Initialize(
+            MasterVO.Instance.quest_masters.Find(static quest =>
+                quest is { kind: (int)QuestMasterVO.KIND.FREE, before_story_code: null or "", after_story_code: null or "" }
+            )!,
+            null,
+            null
+        );
+        file.OnClickPlayStoryButton();
+        Assert.Equal("ストーリーが存在しません。", ShortMessage.instance.Node.GetBelow<Label>()!.Text);
+    }
+
     /// <summary>Their backdrops have gone with everything else: nobody could close them any more.</summary>
     [Fact]
     public void Windows_that_made_room_for_it_stay_away_when_all_screens_close()

@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
@@ -53,6 +54,18 @@ public class RepeatDialogTests : GameTest
             slider.Go(step);
             return Text("RepeatNumInputField");
         }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_skipped_battle_that_has_brought_nothing_says_so(int finds)
+    {
+        SampleGame.LogIn();
+        var items = MasterVO.Instance.item_masters.Take(finds).Select(static item => (item.code, 1)).ToList();
+        var row = Dialogs.New<SpeedTicketResultListItem>(SceneLoader.Instance.mainContentGO);
+        row.UpdateContent(new(100, 20, items, 0, "1回目", static _ => SpeedTicketResultDialog.STATE.NONE));
+        Assert.Equal(finds == 0, IsShown("NoItems"));
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public class CancelConditionTests
         unit.after_attacked([-500]);
         Assert.Equal(1, ended);
 
-        var condition = new CancelByAttackCount("guard", unit.active_abilities[0].main_effect, () => ended++);
+        var condition = new CancelByAttackCount();
+        condition.initialize("guard", unit.active_abilities[0].main_effect, () => ended++);
         condition.effect_cancel();
         Assert.Equal((2, true), (ended, condition.is_canceled));
     }
@@ -46,7 +47,8 @@ public class CancelConditionTests
         stage.unit.after_attacked([-500]);
         Assert.True(stage.unit.counter_flg);
 
-        var condition = new CancelByAttackCount("it", stage.unit.active_abilities[0].main_effect, () => Assert.Fail("It ended something"));
+        var condition = new CancelByAttackCount();
+        condition.initialize("it", stage.unit.active_abilities[0].main_effect, () => Assert.Fail("It ended something"));
         Assert.Equal(EFFECT_CANCEL_CONDITION_KIND.attack_count, condition.cancelConditionKind);
         condition.finalize();
         condition.count_value([-500]);

@@ -209,10 +209,10 @@ public class CommandTests
     {
         battle.mode = Battle.MODE.finalizing;
         Assert.Equal("battle_finished", Assert.Single(instance.step(NOW + 500))["data"]["info_type"].Text);
-        Assert.Empty(instance.step(NOW + 1000));
         Assert.True(instance.listening);
         Assert.Empty(Send("join"));
         Assert.False(instance.listening);
+        Assert.Empty(instance.step(NOW + 1000));
         Assert.Equal((true, Battle.STATUS.finish, NOW + 500), (instance.terminate_flg, battle.status, battle.battle_finished_at));
     }
 

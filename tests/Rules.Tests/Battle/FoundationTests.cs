@@ -126,7 +126,7 @@ public class FoundationTests
         Assert.True(highest.lot(1000, 1000));
         Assert.False(highest.lot(998, 1000));
         Assert.False(new Election(new FixedRandom(0)).lot(0, 1000));
-        Assert.Null(new RandomPicker<string>(first, [("never", 0)]).pick());
+        Assert.Null(new RandomPicker<string>(first, [new("never", 0)]).pick());
     }
 
     [Fact]

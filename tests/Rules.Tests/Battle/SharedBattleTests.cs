@@ -85,6 +85,14 @@ public class SharedBattleTests
     }
 
     [Fact]
+    public void Who_is_in_the_air_comes_down_when_his_party_leaves()
+    {
+        battle.player_units[1].jump = true;
+        Assert.Equal(["buff_notify", "sync_hate", "change_mode", "wait_accept"], Send(2, "wait").Select(data => data["info_type"].Text));
+        Assert.True(battle.player_units[1].visible);
+    }
+
+    [Fact]
     public void Whoever_the_enemy_hates_most_must_stay()
     {
         battle.enemy_units[0].hate_fix(battle.player_units[1], 50);

@@ -14,6 +14,13 @@ public class UnopenedOperationsTests
             { "offense of fire", static battle => battle.player_units[0].total_offense_value(10), 15 },
             { "offense of water", static battle => battle.player_units[0].total_offense_value(11), 0 },
             { "a schedule", static battle => battle.timer.add(10, false, null).left_milliseconds, 10_000 },
+            { "a state that was asked for", static battle => Told(battle, 2, 7), new[] { "/player/2:sync_all" } },
+            { "the wave after the last", static battle => battle.next_enemy_group(), null },
+            { "a faster battle", static _ => Speed(static speed => speed.speed2x()), 1.5f },
+            { "one as fast as time", static _ => Speed(static speed => speed.normal()), 1f },
+            { "an element's name", static _ => Unit.adjust_attr_to_s(10), "attr10" },
+            { "what is no element", static _ => Unit.adjust_attr_to_s(2), "2" },
+            { "a passive's names", static battle => Names(battle.player_units[0].passive_ability!.effects[0]), ("recast", "none") },
             { "a tribe", static battle => Enemy(battle).tribe_kind, 4 },
             { "a monster's agility", static battle => Agility(Enemy(battle)), (120, 5f) },
             { "one blow", static battle => Strike(battle, mineCount: 0), new[] { -100 } },
@@ -117,6 +124,25 @@ public class UnopenedOperationsTests
     static EnemyUnit Enemy(Battle battle) => (EnemyUnit)battle.enemy_units[0];
 
     static ActiveAbility Cut(Battle battle) => battle.player_units[0].active_abilities[0];
+
+    static IEnumerable<string> Told(Battle battle, params int[] player_ids)
+    {
+        battle.delayed_sync_all_to_player_ids.AddRange(player_ids);
+        battle.mode = Battle.MODE.loading;
+        return battle
+            .instance.step(SnapshotBuilder.NOW)
+            .Select(static message => $"{message["channel"].Text}:{message["data"]["info_type"].Text}");
+    }
+
+    static float Speed(System.Action<BattleSpeed> change)
+    {
+        var speed = new BattleSpeed(is_speed2x: true);
+        speed.normal();
+        change(speed);
+        return speed.scale;
+    }
+
+    static (string?, string?) Names(PassiveAbilityEffect effect) => (effect.kind_key, effect.condition_kind_key);
 
     static (int, float) Agility(EnemyUnit enemy)
     {

@@ -32,7 +32,7 @@ public sealed class ImpatientPlayer : RoamingPlayer
     /// <summary>Whether the game reports a fault of its own. Of nonsense that a refusing server answers it must tell.</summary>
     public static bool IsFault(LogKind kind, string text) =>
         kind == LogKind.Error
-        && !text.StartsWith("[AppLoader] : Unknown STATUS", StringComparison.Ordinal)
+        && !text.Contains("[AppLoader] : Unknown STATUS", StringComparison.Ordinal)
         && !text.StartsWith("The reply to ", StringComparison.Ordinal);
 
     /// <returns>What keeps him from playing on; null when he could.</returns>

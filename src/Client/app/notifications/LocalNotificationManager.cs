@@ -9,6 +9,16 @@ public static class LocalNotificationManager
     /// <summary>Null where the game is not played for real, as in tests and pictures: then nobody is told anything.</summary>
     public static INotifier? Notifier { get; set; }
 
+    /// <summary>Who brings the news, and his two lines.</summary>
+    public static readonly string[] NotifyTexts =
+    [
+        "ナビゲーター\n闘士達が合宿から帰還したようです！\nドロップ報酬を受け取りましょう！",
+        "ベッカ\n頭首様、合宿は終わったよ。布団はまだあったかい。\n冷める前に、次の行き先を決めちゃいな！",
+        "ナギ\n全員、合宿から戻りましたよ。……忘れものも。\nドルガンさんも、これで針を置けます。",
+        "オーレン\n頭首様、皆さんが合宿からお戻りです。\n泥は落としておきました。成果をお受けとりください。",
+        "フィンとカケス\nねえ、カケちゃん。みんな、帰ってきたみたいだよ！\nでは、お供えを。……正面から、受け取りに参りましょう。",
+    ];
+
     /// <summary>Plans what there is to tell. Planned notes that are still open are dropped, so that nothing comes twice.</summary>
     public static void Plan()
     {
@@ -36,7 +46,7 @@ public static class LocalNotificationManager
             return;
         foreach (int seconds in App.core.playerVO.GetCompleteTrainingCampSeconds())
             if (seconds > 0)
-                SetNotify(notifyTexts.Random(), seconds);
+                SetNotify(NotifyTexts.Random(), seconds);
     }
 
     public static void SetNotify(string message, int delaySeconds)
@@ -59,16 +69,6 @@ public static class LocalNotificationManager
 
     /// <summary>One for all, so that one call drops them all.</summary>
     private const int noteId = 1;
-
-    /// <summary>Who brings the news, and his two lines.</summary>
-    private static readonly string[] notifyTexts =
-    [
-        "ナビゲーター\n闘士達が合宿から帰還したようです！\nドロップ報酬を受け取りましょう！",
-        "ベッカ\n頭首様、合宿は終わったよ。布団はまだあったかい。\n冷める前に、次の行き先を決めちゃいな！",
-        "ナギ\n全員、合宿から戻りましたよ。……忘れものも。\nドルガンさんも、これで針を置けます。",
-        "オーレン\n頭首様、皆さんが合宿からお戻りです。\n泥は落としておきました。成果をお受けとりください。",
-        "フィンとカケス\nねえ、カケちゃん。みんな、帰ってきたみたいだよ！\nでは、お供えを。……正面から、受け取りに参りましょう。",
-    ];
 
     /// <summary>Nobody waits for news of a player whom this device has given up since.</summary>
     private static bool IsLoggedIn =>

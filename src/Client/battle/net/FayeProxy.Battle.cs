@@ -46,7 +46,7 @@ public sealed partial class FayeProxy
             static message => _ = new BattleEventHandler("playerBattleCh", message),
             () =>
             {
-                battleInfoCh = $"/battle/{battleVO.id}/info";
+                battleInfoCh = BattleServer.Instance.FayeChannel.info($"{battleVO.id}");
                 battleClient?.Subscribe(battleInfoCh, static message => _ = new BattleEventHandler("battleCh", message), onSuccess);
             }
         );

@@ -18,7 +18,7 @@ public sealed partial class RealtimeBattleProxy(Action<BattleVO, Action?> opener
     {
         opener(battleVO, onSuccess);
         isRaid = battleVO.battleType == BattleVO.BattleType.RAID;
-        battleCmdCh = $"/battle/{battleVO.id}/command";
+        battleCmdCh = BattleServer.Instance.FayeChannel.command($"{battleVO.id}");
     }
 
     public void CloseBattleCh()

@@ -17,6 +17,10 @@ public sealed class Tips
 
     public string downloadEventImagePath => currentEventTips.image_path;
 
+    public TipsMasterVO GetCurrentTips() => currentTips;
+
+    public TipsMasterVO GetCurrentEventTips() => currentEventTips;
+
     /// <summary>Chooses the next tip by weight and tells which picture it needs; empty for none.</summary>
     public string NextDownloadImagePath(bool isEvent)
     {

@@ -26,6 +26,9 @@ public partial class AppCore
     public bool isFromLevelUp,
         isFromEnhance;
 
+    /// <summary>With whom the player himself fights; nothing without a battle.</summary>
+    public BattlePartyVO? playerBattlePartyVO => currentBattleVO?.GetBattlePartyVO(playerVO.id);
+
     /// <summary>The record of whichever battle is on the screen, or was last; null without one.</summary>
     public partial BattleVO? foughtBattleVO { get; }
 

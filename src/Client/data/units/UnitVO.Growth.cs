@@ -14,6 +14,12 @@ public partial class UnitVO
             MasterVO.Instance.UnitLevelAttributeMasterDic[unitMaster.unit_level_attribute_group_code].Keys.Max()
         );
 
+    /// <summary>How far he is on his way to the next level, from 0 to 1.</summary>
+    public float ExpRate =>
+        MasterVO.Instance.UnitLevelMasterDic.TryGetValue(job_level, out var level) && level.required_exp > 0
+            ? (float)exp / level.required_exp
+            : 0;
+
     public int limitGrade => unitMaster.limitGrade;
 
     public bool isLimitGrade => grade == limitGrade;

@@ -15,6 +15,8 @@ public sealed partial class BookManager
 
     public void OnClickSkillKindRewardBox() => CompleteBooks(KIND_SEEN_SKILL);
 
+    public void OnClickRewardReceiveButton(string achievementCode) => Complete(achievementCode);
+
     /// <summary>Takes all that waits with an enemy or a skill.</summary>
     public void OnClickRewardGroupReceiveButton(int kind, string kindCode) =>
         CompleteGroup(MasterVO.Instance.achievement_masters.First(goal => goal.kind == kind && goal.kind_code == kindCode).group_code);
@@ -69,7 +71,7 @@ public sealed partial class BookManager
             ? $"{next.current_kind_amount}/{next.kind_amount}"
             : "";
 
-    private void Complete(string achievementCode)
+    public void Complete(string achievementCode)
     {
         var goal = MasterVO.Instance.AchievementMasterDic[achievementCode];
         App.proxy.achievementProxy.Complete(goal.achievement!, _ => AfterComplete([goal]));

@@ -68,11 +68,19 @@ public sealed partial class BookManager : Component
         }
     }
 
-    public void OnClickUnitListButton(bool isOn) => OpenTab(_unitTab, isOn);
+    public void SetUnitList() => OpenTab(_unitTab);
 
-    public void OnClickEnemyListButton(bool isOn) => OpenTab(_enemyTab, isOn);
+    public void SetEnemyList() => OpenTab(_enemyTab);
 
-    public void OnClickSkillListButton(bool isOn) => OpenTab(_skillTab, isOn);
+    public void SetSkillList() => OpenTab(_skillTab);
+
+    // Wired to the tabs, which also tell when they are left.
+
+    public void OnClickUnitListButton(bool isOn) => Follow(isOn, SetUnitList);
+
+    public void OnClickEnemyListButton(bool isOn) => Follow(isOn, SetEnemyList);
+
+    public void OnClickSkillListButton(bool isOn) => Follow(isOn, SetSkillList);
 
     /// <summary>The list and the page beside it.</summary>
     [Bound]
@@ -114,11 +122,18 @@ public sealed partial class BookManager : Component
             isGrayOut: code => IsGrayOut(kind, code)
         );
 
-    private void OpenTab(Node tab, bool isOn)
+    private static void Follow(bool isOn, Action open)
     {
-        if (!isOn || tab.Active)
+        if (!isOn)
             return;
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+        open();
+    }
+
+    private void OpenTab(Node tab)
+    {
+        if (tab.Active)
+            return;
         foreach (var other in (Node[])[_unitTab, _enemyTab, _skillTab])
             other.Active = other == tab;
         Refresh();

@@ -77,7 +77,7 @@ public sealed class DamageRankingQuestInfoScreen : Component
         else if (questMasterVO.isCleardRequredQuest)
             DialogManager.Open(ConfirmDialog.Build("確認", "本日はもう挑戦できません", null, "決定"));
         else
-            DialogManager.Open(CheckRequiredDialog.Build(questMasterVO.requiredQuestMasters));
+            DialogManager.Open(CheckRequiredQuestDialog.Build(questMasterVO.requiredQuestMasters));
     }
 
     [Bound]

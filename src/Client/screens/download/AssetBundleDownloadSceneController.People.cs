@@ -23,6 +23,19 @@ public sealed partial class AssetBundleDownloadSceneController
             Log.Error("ボイスデータが取得できませんでした");
     }
 
+    /// <summary>A line that is said as soon as it has come. Nothing names one yet.</summary>
+    public VoiceMasterVO? ObservedVoice { get; set; }
+
+    public void ObserveAndPlayVoice()
+    {
+        if (download is not { IsPaused: false } || ObservedVoice is not { } line)
+            return;
+        if (SceneLoader.Instance.FindAsset<VoiceData>(line.voice_path) is not { } voice)
+            return;
+        SoundManager.Instance.PlayVoice(voice);
+        ObservedVoice = null;
+    }
+
     private const float charChangeTimer = 8;
     private const float voiceBufferTime = 2;
 

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.SceneController;
@@ -7,6 +8,9 @@ namespace Orvane.SceneController;
 /// <summary>The first download: everything that is needed soon, while people of the library introduce it. Not seen when nothing is missing.</summary>
 public sealed partial class AssetBundleDownloadSceneController : SceneControllerBase
 {
+    /// <param name="onCompleteCallback">Runs when all is there, at once when nothing was missing.</param>
+    public static void Load(Action onCompleteCallback) => Load(onCompleteCallback, onCompleteCallback);
+
     /// <summary>Looks what is missing and opens the scene, or goes on at once.</summary>
     /// <param name="onCompleteCallback">Runs when all is there.</param>
     /// <param name="onThroughCallback">Runs instead when nothing was missing.</param>
@@ -17,9 +21,11 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
             // Without an answer the game goes on with what it has: pictures that are missing show a plate.
             if (missing is null or { Count: 0 })
             {
+                Utils.Log("更新データなし");
                 onThroughCallback();
                 return;
             }
+            Utils.Log("更新データあり");
             SceneLoader.Instance.LoadSceneAsync(
                 SceneName.AssetBundleDownload,
                 static _ => ListPeople(),
@@ -35,15 +41,18 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
 
     public override string bgmName => BgmMasterVO.PickBgmName(bgmNone, downloadMusic, 0, "", "", "");
 
-    /// <summary>The button of the question before the download, and the back key.</summary>
+    /// <summary>Begins without an answer, and takes the question away.</summary>
     public void OnClickStartDownload()
     {
         if (download is not { IsPaused: true })
             return;
         if (DialogManager.isOpenAnyDialog)
             DialogManager.Close();
-        download.Resume();
+        StartDownload();
     }
+
+    /// <summary>Nothing happens when it has begun already.</summary>
+    public void StartDownload() => download?.Resume();
 
     protected override void OnStarted()
     {
@@ -113,12 +122,7 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
     {
         float size = download!.Size / 1024f / 1024f;
         DialogManager.Open(
-            ConfirmDialog.Build(
-                "確認",
-                $"{size:F2}MBの更新データがあります。\nダウンロードを開始します。",
-                OnClickStartDownload,
-                "開始する"
-            ),
+            ConfirmDialog.Build("確認", $"{size:F2}MBの更新データがあります。\nダウンロードを開始します。", StartDownload, "開始する"),
             cannotCloseByModal: true
         );
     }

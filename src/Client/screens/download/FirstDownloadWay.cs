@@ -4,5 +4,5 @@ namespace Orvane.SceneController;
 
 public sealed class FirstDownloadWay() : Way(Place.FirstDownload)
 {
-    public override void Enter(string code) => AssetBundleDownloadSceneController.Load(App.EnterWhereLeft, App.EnterWhereLeft);
+    public override void Enter(string code) => AssetBundleDownloadSceneController.Load(App.EnterWhereLeft);
 }

@@ -7,24 +7,26 @@ using Scenes.Shared;
 
 namespace Scenes.MemorialCard;
 
-/// <param name="Pack">What is bought or opened.</param>
-/// <param name="Offer">The shop's; none for a pack that the player has.</param>
-/// <param name="Owned">The player's stack of it; none when he has none.</param>
+/// <param name="itemMasterVO">What is bought or opened.</param>
+/// <param name="shopItemVO">The shop's offer; none for a pack that is to be opened.</param>
+/// <param name="itemVO">The player's stack of it; none when he has none.</param>
 /// <param name="UpdatePackList">Shows all packs again, as they are now.</param>
-/// <param name="Select">Shows it in full.</param>
-/// <param name="IsSelected">Whether it is shown so now.</param>
+/// <param name="selectAction">Shows it in full.</param>
+/// <param name="isSelected">Whether it is shown so now.</param>
 public sealed record CardPackListItemData(
-    ItemMasterVO Pack,
-    ShopItemVO? Offer,
-    ItemVO? Owned,
+    ItemMasterVO itemMasterVO,
+    ShopItemVO? shopItemVO,
+    ItemVO? itemVO,
     Action UpdatePackList,
-    Action<CardPackListItemData> Select,
-    Func<CardPackListItemData, bool> IsSelected
+    Action<CardPackListItemData> selectAction,
+    Func<CardPackListItemData, bool> isSelected
 )
 {
+    public bool isBuyMode => shopItemVO is not null;
+
     /// <summary>What can be in it.</summary>
     public List<GachaItemMasterVO> Contents { get; } =
-        MasterVO.Instance.gacha_item_masters.FindAll(row => row.gacha_code == Pack.kind_code);
+        MasterVO.Instance.gacha_item_masters.FindAll(row => row.gacha_code == itemMasterVO.kind_code);
 
     public List<MemoryMasterVO> Cards => field ??= Contents.ConvertAll(static row => row.MemoryMaster!);
 }
@@ -35,8 +37,8 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
     public override void UpdateContent(CardPackListItemData itemData)
     {
         data = itemData;
-        var (pack, offer) = (itemData.Pack, itemData.Offer);
-        _selectImage.Active = itemData.IsSelected(itemData);
+        var (pack, offer) = (itemData.itemMasterVO, itemData.shopItemVO);
+        _selectImage.Active = itemData.isSelected(itemData);
         _nameText.Text = pack.name;
         _packHaveCountText.Text = $"{pack.have_num}";
         _remains.Active = offer is { isUnlimitedCount: false };
@@ -56,24 +58,24 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
         currency = Currency?.GetItemIcon(picture => _currencyIcon.Picture = picture);
     }
 
-    public void OnClickListItem() => data.Select(data);
+    public void OnClickListItem() => data.selectAction(data);
 
     public void OnClickOpenButton()
     {
         var dialog = Dialogs.New<BuyAndOpenPackDialog>();
-        dialog.OpenInitialize(data.Owned!);
+        dialog.OpenInitialize(data.itemVO!);
         DialogManager.Open(dialog);
     }
 
     public void OnClickBuyButton()
     {
-        if (Currency is { } money && money.have_num < data.Offer!.price)
+        if (Currency is { } money && money.have_num < data.shopItemVO!.price)
         {
             ShortMessage.Show($"{money.name}が足りません");
             return;
         }
         var dialog = Dialogs.New<BuyAndOpenPackDialog>();
-        dialog.BuyInitialize(data.Offer!, data.UpdatePackList);
+        dialog.BuyInitialize(data.shopItemVO!, data.UpdatePackList);
         DialogManager.Open(dialog);
     }
 
@@ -109,7 +111,7 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
     private IDisposable? currency;
 
     /// <summary>What the offer's shop takes; none where no row tells of it.</summary>
-    private ItemMasterVO? Currency => data.Offer?.GetShopMasterVO?.CurrencyItem;
+    private ItemMasterVO? Currency => data.shopItemVO?.GetShopMasterVO?.CurrencyItem;
 }
 
 public sealed class CardPackListScrollView : TableViewController<CardPackListItemData>

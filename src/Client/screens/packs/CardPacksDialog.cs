@@ -116,11 +116,11 @@ public sealed class CardPacksDialog : DialogBase
 
     private void ListItemSelectAction(CardPackListItemData row)
     {
-        _remainingDays.Active = !string.IsNullOrEmpty(row.Offer?.end_at);
+        _remainingDays.Active = !string.IsNullOrEmpty(row.shopItemVO?.end_at);
         if (_remainingDays.Active)
-            _remainingText.Text = Utils.GetRemainingText(row.Offer!.endAt);
+            _remainingText.Text = Utils.GetRemainingText(row.shopItemVO!.endAt);
         _typeCountText.Text = $"全{row.Cards.Count}種";
         packPicture?.Dispose();
-        packPicture = row.Pack.GetCardPackTexture(picture => _selectPackImage.Picture = picture);
+        packPicture = row.itemMasterVO.GetCardPackTexture(picture => _selectPackImage.Picture = picture);
     }
 }

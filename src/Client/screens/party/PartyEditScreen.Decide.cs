@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.World;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
@@ -11,6 +12,7 @@ public partial class PartyEditScreen
 {
     public void OnClickDecideButton()
     {
+        Utils.Log("出撃ボタンが押された");
         if (leaderSelectMode)
             OnCulickLeaderButton();
         else if (IsBusy)

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.Shared.UnitList;
@@ -52,15 +53,22 @@ public partial class PartyEditScreen
     {
         var party = new PartyVO { kind = kind, index = row.GetPartyIndex };
         foreach (var place in row.unitList)
-            if (IsSpecialScoreAttack || UnitVO.FindBy(place.unitId) is not null)
-                party.party_units.Add(
-                    new PartyUnitVO
-                    {
-                        unit_id = place.unitId,
-                        unit_code = place.isNull ? "0" : place.unitCode,
-                        unit_index = place.unitIndex,
-                    }
-                );
+        {
+            if (!IsSpecialScoreAttack && UnitVO.FindBy(place.unitId) is null)
+                continue;
+            var slot = new PartyUnitVO
+            {
+                unit_id = place.unitId,
+                unit_code = place.isNull ? "0" : place.unitCode,
+                unit_index = place.unitIndex,
+            };
+            party.party_units.Add(slot);
+            Utils.Log(
+                IsSpecialScoreAttack
+                    ? $"ADDED TO PARTY LIST (SP SCORE ATTACK) / {slot.unit_code} / {currentPartyIndex}"
+                    : $"ADDED TO PARTY LIST / {place.unitMaster!.name}"
+            );
+        }
         if (!party.isPvp)
         {
             party.leader_index = row.GetLeaderUnitIndex;

@@ -16,7 +16,7 @@ public partial class PartyEditScreen
             place.SetData(questMaster);
             return;
         }
-        if (!isSwap && GetUnitIndex(unit.id, out _, out _))
+        if (!isSwap && GetUnitIndex(unit.id, isBattler: true, out _, out _))
             return;
         if (!IsAbleClick(unit.id) || (occasion.Groups is { Count: > 0 } forces && !forces.Contains(unit.unitMaster.group)))
             place.SetData(questMaster);
@@ -25,11 +25,6 @@ public partial class PartyEditScreen
         else
             place.SetData(climber, questMaster, isSupport);
     }
-
-    public override string GetSelectedInfoText(int unitId) =>
-        base.GetSelectedInfoText(unitId) is { Length: > 0 } party ? party
-        : Rows.Any(row => row.supportUnitList.Exists(place => place.unitId == unitId)) ? "支"
-        : "";
 
     /// <summary>Shows what the fighters have left in an event's tower, or how far they have come; the button stands nowhere else.</summary>
     public void OnClickFilterButton()

@@ -47,7 +47,7 @@ public abstract class PartyScreen : ScreenBase
             chosen.SetData(questMaster);
             Refresh();
         }
-        else if (GetUnitIndex(unit.id, out int partyIndex, out int unitIndex))
+        else if (GetUnitIndex(unit.id, isBattler: true, out int partyIndex, out int unitIndex))
         {
             SwapUnitData(currentPartyIndex, currentUnitIndex, partyIndex, unitIndex);
         }
@@ -104,11 +104,13 @@ public abstract class PartyScreen : ScreenBase
         DialogManager.Open(YesNoDialog.Build("パーティーリセット", "全ての闘士を外しますか？", Reset, null, "決定", "戻る"));
 
     /// <summary>False for somebody who is in no party.</summary>
-    public bool GetUnitIndex(int unitId, out int partyIndex, out int unitIndex)
+    /// <param name="isBattler">Among those who fight; otherwise among their supporters.</param>
+    public bool GetUnitIndex(int unitId, bool isBattler, out int partyIndex, out int unitIndex)
     {
         for (partyIndex = 0; partyIndex < AllRows.Count; partyIndex++)
         {
-            unitIndex = AllRows[partyIndex].unitList.FindIndex(place => place.unitId == unitId);
+            var row = AllRows[partyIndex];
+            unitIndex = (isBattler ? row.unitList : row.supportUnitList).FindIndex(place => place.unitId == unitId);
             if (unitIndex >= 0)
                 return true;
         }
@@ -122,7 +124,13 @@ public abstract class PartyScreen : ScreenBase
     public bool IsDispSelectedCursor(int unitId) => isChosen && Place(currentPartyIndex, currentUnitIndex).unitId == unitId;
 
     /// <summary>In which party he stands already.</summary>
-    public virtual string GetSelectedInfoText(int unitId) => GetUnitIndex(unitId, out int partyIndex, out _) ? partyNames[partyIndex] : "";
+    public string GetSelectedInfoText(int unitId) =>
+        GetUnitIndex(unitId, isBattler: true, out int partyIndex, out _) ? partyNames[partyIndex]
+        : GetUnitIndex(unitId, isBattler: false, out _, out _) ? "支"
+        : "";
+
+    /// <summary>Those who fight are chosen here, not their supporters.</summary>
+    public static bool IsEditBattleParty() => true;
 
     public UNIT_STATE GetUnitDataState(int partyIndex, int unitIndex)
     {
@@ -215,6 +223,9 @@ public abstract class PartyScreen : ScreenBase
                 party.party_units.RemoveAt(twice);
     }
 
+    /// <summary>Of the place that was chosen last.</summary>
+    protected int currentPartyIndex { get; private set; }
+
     protected PartyEditUnitInfo Place(int partyIndex, int unitIndex) => AllRows[partyIndex].unitList[unitIndex];
 
     protected void Refresh()
@@ -235,7 +246,7 @@ public abstract class PartyScreen : ScreenBase
         int id = row.unitVO.id;
         row.onClick_uvo = OnClickUnitList;
         row.isDispSelectedCursor = () => IsDispSelectedCursor(id);
-        row.isEditBattleParty = static () => true;
+        row.isEditBattleParty = IsEditBattleParty;
         row.getSelectedInfoText = () => GetSelectedInfoText(id);
         row.questMasterVO = questMaster;
     }
@@ -244,7 +255,6 @@ public abstract class PartyScreen : ScreenBase
     private static readonly string[] partyNames = ["M", "S1", "S2"];
 
     private bool isChosen;
-    private int currentPartyIndex;
     private int currentUnitIndex;
 
     private void OnBackKey()

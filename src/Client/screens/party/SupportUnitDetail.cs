@@ -11,6 +11,9 @@ public sealed class SupportUnitDetail : Component
     public void Open(UnitVO unit, UnitVO supportUnit)
     {
         Node.Active = true;
+        // Weapons may have changed hands.
+        unit.ResetStatusVO();
+        supportUnit.ResetStatusVO();
         var added = StatusVO.AdjustStatusForSupportUnit(supportUnit);
         // A copy: the fighter keeps his own.
         var sum = new StatusVO();

@@ -67,7 +67,7 @@ public abstract class ScoreQuestPage : Component
                     null,
                     "決定"
                 )
-                : CheckRequiredDialog.Build(GetRequiredQuestMasters())
+                : CheckRequiredQuestDialog.Build(GetRequiredQuestMasters())
         );
 
     /// <summary>What the quest master advises against them; all else their icons tell.</summary>

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.TapStart;
 using Orvane.VO;
+using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Orvane.SceneController;
 
@@ -25,9 +26,29 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     /// <summary>Rows may bring other music; the title's own begins when the logo has landed.</summary>
     public override string bgmName => BgmMasterVO.PickBgmName(bgmNone, (int)BgmMasterVO.BGM_LOCATION_ENUM.TITLE, 0, "", "", "");
 
+    /// <summary>The music for this run. Chosen once: the title stays as it is when the day ends.</summary>
+    public string titleBGM { get; private set; } = "bgm_title";
+
+    /// <summary>Version and public id, in the form that this run shows; null before the opening has come.</summary>
+    public TitlePlayerInfo? playerInfo => opening == null ? null : opening.PlayerInfo;
+
+    /// <summary>By the server's calendar.</summary>
+    public static bool isSpecialDate => App.Now.Date == new DateTime(2019, 4, 1);
+
+    /// <summary>Writes the player's id anew when another one plays here, who can begin at once.</summary>
+    public void UpdateDisplayId()
+    {
+        if (opening == null || shownId == LoginID.Instance.display_id)
+            return;
+        isClicked = false;
+        ShowPlayerInfo();
+    }
+
     protected override void OnStarted()
     {
         base.OnStarted();
+        // Before each login the game becomes again what it was started as.
+        VantorSdkWrapper.Instance.NotVantorApp();
         ShowSeason();
         StartRoutine(LoadOpening());
     }
@@ -35,8 +56,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (opening != null && shownId != LoginID.Instance.display_id)
-            ShowPlayerInfo();
+        UpdateDisplayId();
     }
 
     protected override void OnDestroyed() => loading?.Dispose();
@@ -47,12 +67,6 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     /// <summary>The picture that stands there until the opening is loaded.</summary>
     [Bound]
     private Node _first = null!;
-
-    /// <summary>By the server's calendar.</summary>
-    private static bool isSpecialDate => App.Now.Date == new DateTime(2019, 4, 1);
-
-    /// <summary>Chosen once: the title stays as it is when the day ends.</summary>
-    private string titleBGM = "bgm_title";
 
     private static readonly string[] titleVoices = ["3101_greeting", "3311_greeting", "3312_greeting", "3332_greeting"];
 
@@ -71,8 +85,10 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     private IEnumerator<Wait> ShowWithPlace(Template template)
     {
         double latest = Stage.Clock.Real + placePatience;
-        while (isPlaceComing && Stage.Clock.Real < latest)
+        while (!IsTitleBGLoaded && Stage.Clock.Real < latest)
             yield return Wait.Frame;
+        // What comes later is not shown.
+        SetTitleBGLoaded(true);
         Show(template);
     }
 
@@ -124,7 +140,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     {
         var version = Get<VersionChecker>()!;
         shownId = LoginID.Instance.display_id;
-        opening!.PlayerInfo.SetData(
+        playerInfo!.SetData(
             $"ver {version.GetVersion()}({version.GetBuildNumber()})",
             string.IsNullOrEmpty(shownId) ? null : "ID: " + shownId
         );
@@ -133,11 +149,9 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     /// <summary>The first tap ends the opening, the next one begins the game. A hurried second one does not count.</summary>
     private void OnClick()
     {
-        if (opening == null)
-            return;
-        if (!opening.IsAwake)
+        if (!CanEndLogo)
         {
-            opening.LogoSkip();
+            LogoSkip();
             return;
         }
         if (isClicked || isEntering)

@@ -9,9 +9,11 @@ public sealed class TermsDialog : DialogBase
     public static TermsDialog Build(Action onClickAgree)
     {
         var dialog = Dialogs.New<TermsDialog>();
-        dialog.onClickAgree = onClickAgree;
+        dialog.Initialize(onClickAgree);
         return dialog;
     }
+
+    public void Initialize(Action onClickAgree) => this.onClickAgree = onClickAgree;
 
     public void OnClickAgreeButton()
     {

@@ -16,7 +16,7 @@ public sealed class StoryWayBack() : WayBack(SceneName.PlayerCreate, SceneName.T
             PlayerSetNameSceneController.Load(() => GoToStory(arrive));
         else if (isWin && battle.Lesson is { Next: LessonBattle.NextStep.Download })
             // Until now he has had what comes with the game.
-            AssetBundleDownloadSceneController.Load(GoHome, GoHome);
+            AssetBundleDownloadSceneController.Load(GoHome);
         else if (battle.quest_code == TutorialDatas.PART_ONE_LAST_QUEST_CODE || (!isWin && App.core.playerVO.clearTutorialStory))
             GoHome();
         else

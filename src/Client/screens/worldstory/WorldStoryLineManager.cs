@@ -29,6 +29,8 @@ public sealed class WorldStoryLineManager : Component
     )
     {
         StopWalk();
+        // He would come to a tower of the chapter before.
+        loadChipSubscription?.Dispose();
         KeepChip();
         _lineListItemParent.ClearChildren();
         worldStoryItemList = [];
@@ -155,7 +157,6 @@ public sealed class WorldStoryLineManager : Component
             item.ViewSetCharaEffect();
             return;
         }
-        loadChipSubscription?.Dispose();
         loadChipSubscription = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(App.core.playerVO.favoriteUnitChipPath, sheet =>
         {
             chip = ChipController.Create(sheet, Node, chipScale, false, ChipController.AnimWaitNormal_1, ChipController.Direction.RIGHT);

@@ -37,9 +37,11 @@ public sealed class CutinTest : Component
     {
         if (chosenUnit is not { } unit || chosenSkill is not { } skill)
             return;
-        _cutinManager.WhenLoaded<FigureSheet>(unit.unitMaster.face_scene_image_path, _ =>
-            _cutinManager.Play(unit, skill, null, null, static () => { })
-        );
+        // No plate stands in for a face that can't be loaded.
+        string face = unit.unitMaster.face_scene_image_path;
+        if (!Stage.Assets.Has(face))
+            return;
+        _cutinManager.WhenLoaded<FigureSheet>(face, _ => _cutinManager.Play(unit, skill, null, null, static () => { }));
     }
 
     [Bound]

@@ -50,14 +50,14 @@ public sealed class EvalBattleSceneController : SceneControllerBase
 
     private const float nearest = 100;
     private const float distance = 125;
-    private const float scale = 1.1f;
+    private const float scale = 0.7f;
     private const double pause = 0.25;
 
     private static readonly (float Y, string[] Codes)[] rows =
     [
-        (110, ["3101_01", "3312_01", "3232_01", "3332_01"]),
-        (-50, ["3311_01", "3231_01", "3313_01", "3302_01"]),
-        (-210, ["3103_01", "3402_01", "3242_01", "3403_01"]),
+        (150, ["3101_01", "3312_01", "3232_01", "3332_01"]),
+        (0, ["3311_01", "3231_01", "3313_01", "3302_01"]),
+        (-150, ["3103_01", "3402_01", "3242_01", "3403_01"]),
     ];
 
     /// <summary>Where they stand.</summary>

@@ -16,8 +16,7 @@ public sealed class SaveClear : Component
         DialogManager.Open(
             YesNoDialog.Build(
                 "！！！　注意　！！！",
-                "ローカルに保存してあるAssetBundle以外の全てのデータを削除します。\n・各種音量設定\n・遠征途中のセーブデータ\n・スキルのセット場所\n"
-                    + "・プレイヤーの端末ID（次回は新しいプレイヤーになります）\n\n本当によろしいですか？",
+                "ローカルに保存してあるAssetBundle以外の全てのデータを削除します。\n・各種音量設定\n・遠征途中のセーブデータ\n・スキルのセット場所\n\n\n本当によろしいですか？",
                 static () =>
                 {
                     SettingsStore.DeleteAll();

@@ -1,45 +1,54 @@
+using Orvane.Core;
+
 namespace Orvane.SceneController;
 
 /// <summary>Counts down to the end of the program. The button stops it.</summary>
 public sealed class ApplicationQuitDialog : DialogBase
 {
-    public static ApplicationQuitDialog Build(string text, int seconds, Action onCancel)
+    public static ApplicationQuitDialog Build(string mainStr, int quitSecond, Action? onCancelClick)
     {
         var dialog = Dialogs.New<ApplicationQuitDialog>();
-        (dialog.text, dialog.left, dialog.onCancel) = (text, seconds, onCancel);
-        dialog.Show();
+        dialog.Initialize(mainStr, quitSecond, onCancelClick);
         return dialog;
+    }
+
+    /// <summary>The countdown begins at once, and goes on while the dialog is held back for another.</summary>
+    public void Initialize(string mainStr, int quitSecond, Action? onCancelClick)
+    {
+        this.onCancelClick = onCancelClick;
+        countdown = App.Instance!.StartRoutine(CountDown(mainStr, quitSecond));
     }
 
     public override Action onClickModal => static () => { };
 
     public void OnClockCancelButton()
     {
-        if (mode != Mode.Opened)
-            return;
-        Close();
-        onCancel();
+        if (mode == Mode.Opened)
+            DisposeCoroutine();
+        Answer(onCancelClick);
     }
 
-    protected override void OnUpdate()
+    public void DisposeCoroutine() => countdown?.Stop();
+
+    protected override void OnDestroyed()
     {
-        base.OnUpdate();
-        if (mode != Mode.Opened)
-            return;
-        int before = (int)Math.Ceiling(left);
-        left -= Stage.Clock.RealStep;
-        if (left <= 0)
-            Stage.Leave();
-        else if ((int)Math.Ceiling(left) != before)
-            Show();
+        base.OnDestroyed();
+        DisposeCoroutine();
     }
 
     [Bound]
     private Label _mainText = null!;
 
-    private string text = "";
-    private float left;
-    private Action onCancel = null!;
+    private Action? onCancelClick;
+    private Routine? countdown;
 
-    private void Show() => _mainText.Text = $"{text}\n\n{(int)Math.Ceiling(left)}秒後にアプリを終了します。";
+    private IEnumerator<Wait> CountDown(string text, int seconds)
+    {
+        do
+        {
+            _mainText.Text = $"{text}\n\n{seconds}秒後にアプリを終了します。";
+            yield return Wait.Seconds(1);
+        } while (--seconds > 0);
+        Stage.Leave();
+    }
 }

@@ -33,6 +33,9 @@ public sealed class ConfirmDialog : DialogBase
 
     public override Action onClickModal => Confirm;
 
+    /// <summary>What the shop's counter has waited for has been read.</summary>
+    public static void CloseChargeShopDialogTapGuard() => SceneLoader.Instance.globalMenu.chargeShopDialog?.ChangeGuardStatus(false);
+
     /// <summary>Only while it is seen: one that waits for another dialog to close would keep the back key from that one.</summary>
     protected override void OnEnabled()
     {
@@ -76,7 +79,7 @@ public sealed class ConfirmDialog : DialogBase
     private void Confirm() =>
         Answer(() =>
         {
-            SceneLoader.Instance.globalMenu.chargeShopDialog?.ChangeGuardStatus(false);
-            onConfirmClick?.Invoke();
+            Stage.CallEach(onConfirmClick);
+            CloseChargeShopDialogTapGuard();
         });
 }

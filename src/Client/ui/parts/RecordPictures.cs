@@ -44,6 +44,9 @@ public static class RecordPictures
 
     public static Picture? GetCrownSprite(this ScoreAttackMemberVO member) => Crown(member.crown_kind);
 
+    /// <summary>Its host's.</summary>
+    public static Picture? GetCrownSprite(this MatchingVO room) => Crown(room.owner_score_attack_crown_kind);
+
     /// <summary>What the place in a ranking stands on: gold, silver, bronze, or the usual.</summary>
     public static Picture PlaceSign(int place) =>
         place switch

@@ -40,6 +40,12 @@ public sealed partial class StoryManager : Component
     /// <summary>A story is on screen, neither loading nor fading.</summary>
     public bool IsStoryPlaying => CurrentState == State.StoryPlaying;
 
+    /// <summary>Whoever has begun the story sees to the music after it.</summary>
+    public bool isAfterBgmNone => performance is { afterBgmType: AfterBgmType.NONE };
+
+    /// <summary>The scene's own music comes back after the story.</summary>
+    public bool isAfterBgmScene => performance is { afterBgmType: AfterBgmType.SCENE };
+
     /// <summary>The story's pictures, portraits and sounds by package name.</summary>
     public Dictionary<string, object>? loadObject { get; private set; }
 
@@ -285,7 +291,7 @@ public sealed partial class StoryManager : Component
                 loader.ReleaseMemory();
         }
         loader.SetMainCanvasActive(true);
-        if (performance.afterBgmType == AfterBgmType.SCENE)
+        if (isAfterBgmScene)
             loader.PlayCurrentSceneBgm();
         _blackPanel.Active = false;
         fade?.Stop();

@@ -212,7 +212,6 @@ public sealed partial class StoryPlayer
     private void FinishEffect()
     {
         currentEffectTween?.Finish();
-        TapLimitStart();
         mode = Mode.FinishEffect;
     }
 

@@ -104,6 +104,7 @@ public sealed partial class StoryPlayer : Component
     /// <summary>The story is over: nothing goes on while it fades. The automatic mode stays for the next one of its group.</summary>
     public void Freeze()
     {
+        _skipButton.Interactable = false;
         StopRoutines();
         onComplete = null;
         storyVO = null;
@@ -169,7 +170,11 @@ public sealed partial class StoryPlayer : Component
                 break;
             case Mode.FinishEffect:
                 mode = Mode.WaitInput;
-                isTapLimit = false;
+                // A last tap was meant for the effect. Without words nothing waits for one.
+                if (HasWords)
+                    TapLimitStart();
+                else
+                    isTapLimit = false;
                 break;
             case Mode.WaitInput:
                 GoOnWithoutWords();

@@ -7,6 +7,18 @@ namespace Orvane.Core.Tutorial;
 // One step after the other: the picture moves, the message is typed, and a tap leads on.
 public sealed partial class TutorialPlayer
 {
+    /// <summary>Takes the picture away.</summary>
+    public void Dispose()
+    {
+        _pictureParent.ClearChildren();
+        if (doReleaseMemory && picturePath.Length > 0)
+            Stage.Assets.Forget(pictures + picturePath);
+        (picturePath, animName, picture) = ("", "", null);
+    }
+
+    /// <summary>A picture's movement tells how far it is. No lesson waits for that yet.</summary>
+    public void OnCallbackAnimationEvent(string animName, string tag) { }
+
     [Bound]
     private Messager _messager = null!;
 
@@ -90,12 +102,14 @@ public sealed partial class TutorialPlayer
     {
         if (name == picturePath)
             return;
-        ClearPicture();
+        Dispose();
         picturePath = name;
         if (name.Length == 0)
             return;
         picture = Stage.Assets.Template(pictures + name).Create(_pictureParent).Get<Animator>();
         picture!.RealTime = true;
+        if (picture.Node.Has<TutorialAnimEventHandler>(out var events))
+            events.Initialize(OnCallbackAnimationEvent);
     }
 
     /// <summary>The dialog stays until the server has taken the name.</summary>
@@ -112,18 +126,10 @@ public sealed partial class TutorialPlayer
 
     private void Clear()
     {
-        ClearPicture();
+        Dispose();
         _messager.ClearMessage();
         _textWindow.Active = false;
         isBusy = false;
         _window.Active = false;
-    }
-
-    private void ClearPicture()
-    {
-        _pictureParent.ClearChildren();
-        if (doReleaseMemory && picturePath.Length > 0)
-            Stage.Assets.Forget(pictures + picturePath);
-        (picturePath, animName, picture) = ("", "", null);
     }
 }

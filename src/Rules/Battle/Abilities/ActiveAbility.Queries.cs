@@ -2,6 +2,8 @@ namespace BattleServer;
 
 public sealed partial class ActiveAbility
 {
+    public int charge_type_key => (int)charge_type;
+
     /// <summary>Whether any effect of the ability deals damage.</summary>
     public bool damage => effects.Exists(static effect => effect.damage);
 

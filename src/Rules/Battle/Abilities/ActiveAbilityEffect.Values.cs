@@ -32,19 +32,17 @@ public sealed partial class ActiveAbilityEffect
         get
         {
             var unit = active_ability.unit;
-            var status = revision_attr switch
+            var (status, bonus) = revision_attr switch
             {
-                BONUS_STATUS.strength => unit.total_strength,
-                BONUS_STATUS.intellect => unit.total_intellect,
-                BONUS_STATUS.dexterity => unit.total_dexterity,
-                BONUS_STATUS.agility => unit.total_agility,
-                BONUS_STATUS.mind => unit.total_mind,
-                BONUS_STATUS.offense => unit.total_offense,
-                BONUS_STATUS.defense => unit.total_defense,
-                _ => 0,
+                BONUS_STATUS.strength => (unit.total_strength, unit.strength_bonus),
+                BONUS_STATUS.intellect => (unit.total_intellect, unit.intellect_bonus),
+                BONUS_STATUS.dexterity => (unit.total_dexterity, unit.dexterity_bonus),
+                BONUS_STATUS.agility => (unit.total_agility, unit.agility_bonus),
+                BONUS_STATUS.mind => (unit.total_mind, unit.mind_bonus),
+                BONUS_STATUS.offense => (unit.total_offense, 0),
+                BONUS_STATUS.defense => (unit.total_defense, 0),
+                _ => (0, 0),
             };
-            // Statuses raise the mind alone.
-            var bonus = revision_attr == BONUS_STATUS.mind ? unit.mind_bonus : 0;
             return revision_ratio * ((bonus / 100f + 1) * status);
         }
     }

@@ -22,5 +22,7 @@ public sealed class Buff
     /// <summary>Raises its unit, rather than lowering it.</summary>
     public bool buff;
 
+    public int kind_key => (int)kind;
+
     public Buff(JObject record) => ATTRS.Bind(this, record);
 }

@@ -19,6 +19,10 @@ public sealed class PassiveAbility
 
     public readonly List<PassiveAbilityEffect> effects = [];
 
+    public bool target_attributes_none => target_attributes.Count == 0;
+
+    public bool target_kinds_none => target_kinds.Count == 0;
+
     public PassiveAbility(Unit unit, string code)
     {
         this.unit = unit;

@@ -36,6 +36,10 @@ public sealed class PassiveAbilityEffect
         ATTRS.Bind(this, param);
     }
 
+    /// <summary>The names of what it raises and of when it counts; none for numbers that mean nothing.</summary>
+    public string? kind_key => Enum.GetName(kind);
+    public string? condition_kind_key => Enum.GetName(condition_kind);
+
     public bool target_actions_none => target_actions.Contains((int)TARGET_ACTIONS.none);
 
     public bool on_passive_timer(long total_time)

@@ -39,10 +39,18 @@ public sealed class SpecialAbilityManager(Battle battle)
     /// <summary>Pays for a special skill, and adds what any ability earns.</summary>
     public void handle_cast_ability(ActiveAbility ability)
     {
-        if (ability.unit is not PartyUnit unit)
+        if (ability.unit is not PartyUnit)
             return;
         if (ability.special)
-            use_point_by(unit, ability);
+            use_point_by(ability);
+        add_point_by(ability);
+    }
+
+    /// <summary>Adds the points that the use of an ability earns.</summary>
+    public void add_point_by(ActiveAbility ability)
+    {
+        if (ability.unit is not PartyUnit unit)
+            return;
         var points = ability.special_point + Math.Max(ability.additional_special_point, 0);
         add_point(unit, points, unit.passive_bonus(EFFECT_KINDS.sp_up, ability.main_effect));
     }
@@ -100,18 +108,19 @@ public sealed class SpecialAbilityManager(Battle battle)
         note_rival_point(side);
     }
 
-    void use_point_by(PartyUnit unit, ActiveAbility ability)
+    /// <summary>Pays for a special skill, and stops the battle for it.</summary>
+    public void use_point_by(ActiveAbility ability)
     {
+        if (ability.unit is not PartyUnit unit)
+            return;
         used_codes_of(unit).Add(ability.code);
         ability.revert_special();
         var side = unit.side;
         side.special_point -= ability.special_point_cost;
         if (side.special_point < FC_POINT)
         {
-            foreach (var other in side.units)
+            foreach (var other in units_for(side))
             {
-                if (!other.main)
-                    continue;
                 foreach (var shown in other.active_abilities)
                     shown.revert_special();
             }
@@ -123,10 +132,8 @@ public sealed class SpecialAbilityManager(Battle battle)
     /// <summary>Each special form can be used once, and doesn't come back then.</summary>
     void show_special_forms(PlayerBase side, bool also_used)
     {
-        foreach (var unit in side.units)
+        foreach (var unit in units_for(side))
         {
-            if (!unit.main)
-                continue;
             var used = also_used ? null : used_special_ability_codes_by_units.GetValueOrDefault(unit.id);
             foreach (var ability in unit.active_abilities)
             {
@@ -136,7 +143,11 @@ public sealed class SpecialAbilityManager(Battle battle)
         }
     }
 
-    void suspend_battle()
+    /// <summary>Those of a side who have special forms: its main party.</summary>
+    public static List<PartyUnit> units_for(PlayerBase side) => side.units.FindAll(static unit => unit.main);
+
+    /// <summary>Stops the battle until its client has shown the skill, or for a while.</summary>
+    public void suspend_battle()
     {
         resume_battle();
         suspend_battle_timer = timer.add(SECONDS_TO_TIMEOUT_EFFECT, false, () => suspend_battle_timer = null);

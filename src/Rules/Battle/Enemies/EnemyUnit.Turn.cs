@@ -39,7 +39,7 @@ public sealed partial class EnemyUnit
             return;
         }
         // A silenced enemy goes on to its next ability in the next step.
-        if (silenced && ability.silence_flg)
+        if (!ai_available(ability))
             return;
         use_active_ability = ability;
         if (ability.stance_name.Length > 0)
@@ -47,6 +47,8 @@ public sealed partial class EnemyUnit
         else
             ability_attack(stanced: false);
     }
+
+    public bool ai_available(ActiveAbility ability) => !(silenced && ability.silence_flg);
 
     /// <summary>Carries the prepared ability out.</summary>
     void ability_attack(bool stanced)
@@ -107,7 +109,7 @@ public sealed partial class EnemyUnit
             if (row.hp_ratio >= hp_ratio && row.hp_ratio < band)
                 band = row.hp_ratio;
         }
-        var rows = ais.Where(row => row.hp_ratio == band).Select(row => (row, row.ratio));
+        var rows = ais.Where(row => row.hp_ratio == band).Select(static row => new RandomPickerObject<EnemyAi>(row, row.ratio));
         if (new RandomPicker<EnemyAi>(battle.random, rows).pick() is not { } drawn)
             return;
         foreach (var code in drawn.attack_indexes)

@@ -6,6 +6,7 @@ namespace BattleServer;
 public sealed partial class EnemyUnit : Unit
 {
     const int DAMAGERACE = 11;
+    const string BOSS_SIZE = "l";
 
     static readonly RecordBinder<EnemyUnit> ATTRS = UNIT_ATTRS.And(
         new RecordBinder<EnemyUnit>
@@ -101,9 +102,11 @@ public sealed partial class EnemyUnit : Unit
         active_abilities = [.. codes.Select(code => new ActiveAbility(this, code, 0))];
     }
 
-    public bool active => pos != -1;
+    public bool active => !is_inactive;
 
-    public bool boss => size == "l";
+    public bool is_inactive => pos == -1;
+
+    public bool boss => size == BOSS_SIZE;
 
     /// <summary>For logs. Nothing opens it yet.</summary>
     public string name_id => $"EnemyUnit: battle_index:{battle_index}, code:#{code}, #{name}";

@@ -24,7 +24,12 @@ public sealed class Player : PlayerBase
     }
 
     /// <summary>Out of everybody's sight and reach until <see cref="enter_field"/>.</summary>
-    public void leave_field() => (waiting_flag, knockback, party_index) = (true, true, 0);
+    public void leave_field()
+    {
+        (waiting_flag, knockback, party_index) = (true, true, 0);
+        foreach (var unit in units)
+            unit.be_wait();
+    }
 
     public void enter_field() => (waiting_flag, knockback, party_index) = (false, false, battle.players.IndexOf(this) + 1);
 

@@ -20,8 +20,7 @@ public abstract partial class PlayerBase
             { "name", name },
             { "waiting", waiting_flag },
             { "knockback", knockback },
-            // Players don't come and go in the midst of a battle.
-            { "in_out_status", 0 },
+            { "in_out_status", (int)in_out_status },
             { "units", unit_infos },
             { "special_point", special_point / 10f },
         };

@@ -3,6 +3,14 @@ namespace BattleServer;
 /// <summary>One who leads units into battle: the player or the rival.</summary>
 public abstract partial class PlayerBase(Battle battle)
 {
+    /// <summary>Whether the player has just gone or come.</summary>
+    public enum IN_OUT_STATUS
+    {
+        NONE = 0,
+        OUT = 1,
+        IN = 2,
+    }
+
     public readonly Battle battle = battle;
 
     public int id;
@@ -18,7 +26,11 @@ public abstract partial class PlayerBase(Battle battle)
 
     /// <summary>Outside the battle for now.</summary>
     public bool waiting_flag;
+    public bool is_on_battle => !waiting_flag;
     public bool knockback;
+
+    /// <summary>Players don't come and go in the midst of a battle.</summary>
+    public IN_OUT_STATUS in_out_status;
 
     /// <summary>The enemy that the units attack when nobody names one.</summary>
     public int auto_target_battle_index = 1;

@@ -184,6 +184,5 @@ public sealed partial class TargetSelector
 
     /// <summary>A kind that a unit can be guarded against.</summary>
     bool check_change_status_buff =>
-        ability_effect != null
-        && (CHANGE_STATUS_BUFF_KINDS.Contains(ability_effect.kind) || CHANGE_STATUS_DEBUFF_KINDS.Contains(ability_effect.kind));
+        ability_effect != null && (Unit.is_change_status_buff_key(ability_effect) || Unit.is_change_status_debuff_key(ability_effect));
 }

@@ -19,7 +19,7 @@ public sealed partial class TargetSelector
 
     /// <summary>The enemies on the field; in a duel the other side.</summary>
     List<Unit> alive_enemy_units() =>
-        battle.is_pvp && player_unit is not PlayerUnit ? battle.alive_player_units : battle.alive_enemy_units(in_current_group: true);
+        battle.is_pvp && player_unit is not PlayerUnit ? battle.alive_player_units : battle.alive_enemy_units_in_current_group;
 
     static List<Unit> select_units_in(List<Unit> units, bool alive, int hp_ratio, int mp_ratio, bool with_poisoned)
     {

@@ -145,10 +145,11 @@ public abstract partial class Unit
     /// <summary>The target is protected from effects that lower it, and this is one.</summary>
     static bool is_anti_status_decline(ActiveAbilityEffect effect, Unit target) =>
         target.anti_status_decline_timer != null
-        && (
-            (effect.main_bonus < 0 && CHANGE_STATUS_BUFF_KINDS.Contains(effect.kind))
-            || (effect.main_bonus > 0 && CHANGE_STATUS_DEBUFF_KINDS.Contains(effect.kind))
-        );
+        && ((effect.main_bonus < 0 && is_change_status_buff_key(effect)) || (effect.main_bonus > 0 && is_change_status_debuff_key(effect)));
+
+    public static bool is_change_status_buff_key(ActiveAbilityEffect effect) => CHANGE_STATUS_BUFF_KINDS.Contains(effect.kind);
+
+    public static bool is_change_status_debuff_key(ActiveAbilityEffect effect) => CHANGE_STATUS_DEBUFF_KINDS.Contains(effect.kind);
 
     List<Unit> draw_opponents(int count)
     {

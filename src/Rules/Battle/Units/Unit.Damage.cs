@@ -150,6 +150,9 @@ public abstract partial class Unit
         return tenths is { } total ? (int)(total / 10f + resistance_bonus[attr]) : NEUTRAL_RESISTANCE;
     }
 
+    /// <summary>The name by which the element is known, or the number of what is none.</summary>
+    public static string adjust_attr_to_s(int attr) => ((BONUS_ATTRIBUTE)attr).ToString();
+
     /// <summary>Percent by which statuses change the damage dealt.</summary>
     public int total_attack_damage_change_value => attack_damage_buff_timers.SumOfStrongest + attack_damage_debuff_timers.SumOfStrongest;
 

@@ -47,9 +47,11 @@ public abstract partial class Unit
         var infos = new DocumentList(effect_infos.Count);
         foreach (var effect in effect_infos)
             infos.Add(effect);
-        effect_infos.Clear();
+        clear_effect_infos();
         return infos;
     }
+
+    public void clear_effect_infos() => effect_infos.Clear();
 
     /// <summary>Tells the clients that a timed status of this unit starts or ends.</summary>
     public void publish_buff(BUFF_KINDS kind, bool start, bool buff, int attr = 1, int value = 0, string ability_code = "") =>

@@ -42,8 +42,8 @@ public abstract partial class Unit
     bool satisfy_target(PassiveAbilityEffect effect)
     {
         var passive = effect.passive_ability;
-        return (passive.target_attributes.Count == 0 || passive.target_attributes.Contains(attribute_kind))
-            && (passive.target_kinds.Count == 0 || passive.target_kinds.Contains((this as PartyUnit)?.weapon_kind_code ?? ""));
+        return (passive.target_attributes_none || passive.target_attributes.Contains(attribute_kind))
+            && (passive.target_kinds_none || passive.target_kinds.Contains((this as PartyUnit)?.weapon_kind_code ?? ""));
     }
 
     static bool satisfy_action(List<int> target_actions, ActiveAbilityEffect? active_ability_effect) =>

@@ -35,10 +35,13 @@ public abstract partial class Unit
     {
         foreach (var effect in passive.effects)
         {
-            if (effect.condition_kind == CONDITION_KIND.battle_start && satisfy_target(effect))
+            if (passive_target_when_battle_start(effect))
                 calc_bonus_battle_start(effect, from_weapon);
         }
     }
+
+    bool passive_target_when_battle_start(PassiveAbilityEffect effect) =>
+        effect.condition_kind == CONDITION_KIND.battle_start && satisfy_target(effect);
 
     void calc_bonus_battle_start(PassiveAbilityEffect effect, bool from_weapon)
     {

@@ -75,6 +75,12 @@ public abstract partial class Unit(Battle battle)
     public int total_intellect;
     public int total_agility;
     public int total_mind;
+
+    /// <summary>Percent by which statuses raise what the stat adds to heals and skins. Nothing sets these four yet.</summary>
+    public int strength_bonus;
+    public int intellect_bonus;
+    public int dexterity_bonus;
+    public int agility_bonus;
     public int total_mind_without_weapons;
     public int total_offense;
     public int total_defense;

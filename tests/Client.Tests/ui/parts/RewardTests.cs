@@ -93,6 +93,21 @@ public class RewardTests : GameTest
         Assert.Equal((hasLeft, hasRight), (IsShown("ItemLeftArrow"), IsShown("ItemRightArrow")));
     }
 
+    /// <summary>Five icons of 50 with the gaps between them take 58 each, and the row has 328.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(5, 5)]
+    public void A_camp_knows_how_many_rewards_have_room(int given, int expected)
+    {
+        var group = Dialogs.New<RewardItemGroup>();
+        group.Initialize(
+            [.. MasterVO.Instance.item_masters.Take(given).Select(item => Reward(item.code, 100))],
+            SceneLoader.Instance.mainContentGO,
+            50
+        );
+        Assert.Equal(expected, group.CalcItemIconNum());
+    }
+
     /// <summary>A row of 330 units has room for four.</summary>
     [Theory]
     [InlineData(330, true)]

@@ -17,14 +17,15 @@ public class EffectValueTests
         };
         var unit = new SnapshotBuilder().Ability("ability", ability, effect).Unit(fighter).Start().battle.player_units[0];
         unit.mind_buff_timer = new() { value = 10 };
+        (unit.strength_bonus, unit.intellect_bonus, unit.dexterity_bonus, unit.agility_bonus) = (100, 50, 20, 10);
         return unit.active_abilities[0].main_effect;
     }
 
     [Theory]
-    [InlineData(1, 5)]
-    [InlineData(2, 10)]
-    [InlineData(3, 15)]
-    [InlineData(4, 20)]
+    [InlineData(1, 10)]
+    [InlineData(2, 15)]
+    [InlineData(3, 18)]
+    [InlineData(4, 22)]
     [InlineData(5, 110)]
     [InlineData(6, 50)]
     [InlineData(7, 30)]
@@ -34,8 +35,8 @@ public class EffectValueTests
         Assert.Equal(expected, Effect(new { revision_attr, revision_ratio = 0.5f }).revision_bonus);
 
     [Theory]
-    [InlineData(0f, 0, 0, 205)]
-    [InlineData(1.5f, 0, 0, 305)]
+    [InlineData(0f, 0, 0, 210)]
+    [InlineData(1.5f, 0, 0, 310)]
     [InlineData(1.5f, 500, 0, 500)]
     [InlineData(1.5f, 0, 250, 250)]
     public void Gross_offense_adds_up_the_elements_within_bounds(float damage_ratio, int lower, int upper, int expected)

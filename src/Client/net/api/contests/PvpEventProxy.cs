@@ -73,7 +73,7 @@ public sealed partial class PvpEventProxy : BaseProxy
     /// <summary>Writes into the log how many points the player has outside of events.</summary>
     public void GetStationaryPvPPoint() =>
         loader.PostJSON("/api/stationary_pvps/pvp_point.json", callback: static reply =>
-            Utils.Log("定常PvPポイント : " + reply.ToString(Formatting.None))
+            Utils.LogError("定常PvPポイント : " + reply.ToString(Formatting.None))
         );
 
     public void BpRecovery() => loader.PostJSON("/api/pvp_events/bp_recovery.json", callback: static _ =>

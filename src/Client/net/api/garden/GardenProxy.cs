@@ -83,7 +83,7 @@ public sealed class GardenProxy : BaseProxy
 
     /// <param name="callback">Gets the furniture, the fighters and whose room it is.</param>
     public void LoadOtherGardenInfo(
-        int player_id,
+        int player_id = -1,
         Action<List<GardenObjectVO>, List<UnitVO>, PlayerVOBase>? callback = null,
         AppLoader.MODAL_TYPE modalType = AppLoader.MODAL_TYPE.CLEAR_IMAGE
     ) =>

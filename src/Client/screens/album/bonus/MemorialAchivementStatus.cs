@@ -1,3 +1,4 @@
+using System.Globalization;
 using Orvane.Core;
 using Orvane.Proxy;
 using Orvane.Sound;
@@ -56,7 +57,7 @@ public sealed class MemorialAchivementStatus : Component
             if (row == null)
                 continue;
             var sign = row.Find("UpValue")!;
-            sign.Find("Text")!.Get<Label>()!.Text = MemorialCollectBonusData.Percent(value);
+            sign.Find("Text")!.Get<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"{value:0.00}");
             sign.Active = true;
             if (first == null)
                 first = sign.Get<Animator>();

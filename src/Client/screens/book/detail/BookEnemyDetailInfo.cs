@@ -34,12 +34,15 @@ public sealed class BookEnemyDetailInfo : Component
 
     public void OnClickCloseButton()
     {
-        this.ExpectNothing();
+        DisposeLoadCallBack();
         _enemyChipParent.ClearChildren();
         Node.Active = false;
         App.DropAndroidBackAction(OnClickCloseButton);
         SceneLoader.Instance.globalMenu.OpenHeader();
     }
+
+    /// <summary>A figure that has not come yet stays away.</summary>
+    public void DisposeLoadCallBack() => this.ExpectNothing();
 
     [Bound]
     private Label _enemyNameText = null!,

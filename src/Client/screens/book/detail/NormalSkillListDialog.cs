@@ -9,6 +9,9 @@ namespace Scenes.Book;
 /// <summary>Skills with the weapons that they ask for. Nothing opens it yet; players see a fighter's skills on his own page.</summary>
 public sealed class NormalSkillListDialog : DialogBase
 {
+    /// <summary>The list is filled by whoever opens it.</summary>
+    public void Initialize(ActiveAbilityMasterVO skill) { }
+
     /// <summary>Shows whatever skills it is given.</summary>
     [Bound]
     public NormalSkillScrollView _scrollView { get; private set; } = null!;
@@ -16,7 +19,11 @@ public sealed class NormalSkillListDialog : DialogBase
 
 public sealed record NormalSkillItemData(ActiveAbilityMasterVO _skillVO);
 
-public sealed class NormalSkillScrollView : TableViewController<NormalSkillItemData>;
+public sealed class NormalSkillScrollView : TableViewController<NormalSkillItemData>
+{
+    /// <param name="fixPos">Begin at the first.</param>
+    public void Init(List<NormalSkillItemData> list, bool fixPos) => Initialize(list, fixPos);
+}
 
 public sealed class NormalSkillItem : TableViewCell<NormalSkillItemData>
 {

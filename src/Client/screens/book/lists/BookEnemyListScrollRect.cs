@@ -21,9 +21,18 @@ public sealed class BookEnemyListScrollRect : BookGroupListScrollRect<EnemyUnitM
 
     public void OnClickEnemyIcon(string code) => Choose(code);
 
+    public bool IsSelectedEnemy(string code) => IsSelected(code);
+
+    /// <summary>The groups of enemies whose goals have begun.</summary>
+    public List<string> GetDrawEnemyCods() => BegunGroups();
+
+    public List<BookPageListItemDataWithReward<EnemyUnitMasterVO>> MakeEnemyListItemData() => MakePages();
+
     public void MoveEnemyCursor(int step) => Step(step);
 
     public override void UpdateCells() => _enemyScrollView.UpdateCells();
+
+    protected override float cellWidth => _enemyScrollView.cellWidth;
 
     protected override float cellSpacingWidth => _enemyScrollView.spacingWidth;
 

@@ -26,17 +26,17 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
         Initialize();
         (this.onClickIcon, this.isGrayOut) = (onClickIcon, isGrayOut);
         selected = CodeOf(list[0]);
-        var begun = BegunGroups();
-        Show(BookPageListItemData<T>.Pages(list.Where(row => begun.Contains(GroupOf(row))), rows => new BookPageListItemDataWithReward<T>
-            {
-                masters = rows,
-                onClickIcon = Choose,
-                getRewardNum = rewardNum,
-                isSelected = code => code == selected,
-                getRewardFillRate = rewardFillRate,
-                onClickReward = onClickRewardIcon,
-                isGrayOut = isGrayOut,
-            }));
+        page = rows => new BookPageListItemDataWithReward<T>
+        {
+            masters = rows,
+            onClickIcon = Choose,
+            getRewardNum = rewardNum,
+            isSelected = IsSelected,
+            getRewardFillRate = rewardFillRate,
+            onClickReward = onClickRewardIcon,
+            isGrayOut = isGrayOut,
+        };
+        Show(MakePages());
     }
 
     public abstract void UpdateCells();
@@ -44,8 +44,6 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
     protected string selected { get; private set; } = "";
 
     protected override int contentNum => list.Count;
-
-    protected override float cellWidth => BookPageScrollView<T>._cellWidthAtIndex;
 
     /// <summary>The kind of the goals that go with this list.</summary>
     protected abstract int GoalKind { get; }
@@ -55,6 +53,15 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
     protected abstract string GroupOf(T row);
 
     protected abstract void Show(List<BookPageListItemDataWithReward<T>> pages);
+
+    protected bool IsSelected(string code) => code == selected;
+
+    /// <summary>Those whose goals have begun.</summary>
+    protected List<BookPageListItemDataWithReward<T>> MakePages()
+    {
+        var begun = BegunGroups();
+        return BookPageListItemData<T>.Pages(list.Where(row => begun.Contains(GroupOf(row))), page);
+    }
 
     protected void Choose(string code)
     {
@@ -83,20 +90,22 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
         }
     }
 
-    protected int PlaceOf(string code) => list.FindIndex(row => CodeOf(row) == code);
-
-    private List<T> list = [];
-    private Action onClickIcon = null!;
-    private Func<string, bool> isGrayOut = null!;
-
-    private HashSet<string> BegunGroups()
+    protected List<string> BegunGroups()
     {
         var now = App.Now;
         return
         [
             .. AchievementMasterVO
                 .bookAchievements.Where(goal => goal.kind == GoalKind && goal.BeginingAT <= now)
-                .Select(static goal => goal.group_code),
+                .Select(static goal => goal.group_code)
+                .Distinct(),
         ];
     }
+
+    protected int PlaceOf(string code) => list.FindIndex(row => CodeOf(row) == code);
+
+    private List<T> list = [];
+    private Action onClickIcon = null!;
+    private Func<string, bool> isGrayOut = null!;
+    private Func<List<T>, BookPageListItemDataWithReward<T>> page = null!;
 }

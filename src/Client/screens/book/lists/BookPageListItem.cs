@@ -8,6 +8,8 @@ public abstract class BookPageScrollView<TPage> : TableViewController<TPage>
     public const float _cellWidthAtIndex = 625;
     public const float _cellHeightAtIndex = 475.26f;
 
+    public float cellWidth => _cellWidthAtIndex;
+
     public override float CellWidthAtIndex(int index) => _cellWidthAtIndex;
 
     public override float CellHeightAtIndex(int index) => _cellHeightAtIndex;

@@ -8,9 +8,18 @@ public sealed class BookSkillListScrollRect : BookGroupListScrollRect<ActiveAbil
 
     public void OnClickSkillIcon(string code) => Choose(code);
 
+    public bool IsSelectedSkill(string code) => IsSelected(code);
+
+    /// <summary>The groups of skills whose goals have begun.</summary>
+    public List<string> GetDrawSpecialSkillCods() => BegunGroups();
+
+    public List<BookPageListItemDataWithReward<ActiveAbilityMasterVO>> MakeSkillListItemData() => MakePages();
+
     public void MoveSkillCursor(int step) => Step(step);
 
     public override void UpdateCells() => _skillScrollView.UpdateCells();
+
+    protected override float cellWidth => _skillScrollView.cellWidth;
 
     protected override float cellSpacingWidth => _skillScrollView.spacingWidth;
 

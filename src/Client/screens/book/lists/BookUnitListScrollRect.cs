@@ -55,7 +55,7 @@ public sealed class BookUnitListScrollRect : BookListScrollRect
 
     protected override int contentNum => unitList.Count;
 
-    protected override float cellWidth => BookUnitPageScrollView._cellWidthAtIndex;
+    protected override float cellWidth => _unitScrollView.cellWidth;
 
     protected override float cellSpacingWidth => _unitScrollView.spacingWidth;
 

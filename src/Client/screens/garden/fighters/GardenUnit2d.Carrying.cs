@@ -48,7 +48,7 @@ public sealed partial class GardenUnit2d : ICarried
     public void UpdateMoving(float seconds)
     {
         float turn = widestSwing * MathF.Sin(movingSec);
-        movingSec += seconds * swingSpeed;
+        movingSec += seconds;
         _chipParent.Turn = turn;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
         _chipParent.Position = new Vector2(sin, 1 - cos) * collar;
@@ -62,7 +62,6 @@ public sealed partial class GardenUnit2d : ICarried
 
     private const float collar = 52;
     private const float widestSwing = 15;
-    private const float swingSpeed = 4;
 
     /// <summary>Since he was picked up.</summary>
     private float movingSec;

@@ -44,9 +44,16 @@ public sealed partial class GardenUnit2d : GardenObject2d
         if (animCmd == this.animCmd && direction == this.direction && inverse == this.inverse)
             return;
         (this.animCmd, this.direction, this.loop, this.inverse) = (animCmd, direction, loop, inverse);
-        // His feet must not slide.
-        float pace = animCmd == ChipController.AnimWalk && strideSpeed > 0 ? walkingSpeed / strideSpeed : 1;
-        chip.Play(direction == Direction.RIGHT ? animCmd + ChipController.Direction_R : animCmd, loop, inverse: inverse, timeScale: pace);
+        chip.Play(direction == Direction.RIGHT ? animCmd + ChipController.Direction_R : animCmd, loop, inverse: inverse);
+        Pace(FloorWalker.Speed);
+    }
+
+    /// <summary>Walking, his feet must not slide.</summary>
+    /// <param name="speed">Cells in a second.</param>
+    public void Pace(float speed)
+    {
+        if (animCmd == ChipController.AnimWalk && strideSpeed > 0)
+            chip.ScriptRoot!.Speed = speed * unitsOfCell / strideSpeed;
     }
 
     /// <summary>How he lies, in degrees; upright 0.</summary>
@@ -71,8 +78,8 @@ public sealed partial class GardenUnit2d : GardenObject2d
     /// <summary>How large fighters are beside their furniture.</summary>
     private const float scale = 0.75f;
 
-    /// <summary>Units of the picture in a second, on average over all ways.</summary>
-    private const float walkingSpeed = FloorWalker.Speed * 32;
+    /// <summary>Units of the picture for each cell, on average over all ways.</summary>
+    private const float unitsOfCell = 32;
 
     /// <summary>Holds the figure: carried he swings from it, asleep he lies in it.</summary>
     [Bound]

@@ -24,6 +24,11 @@ public sealed partial class GardenUnit3d
 
     private const float leastStay = 15;
     private const float longestStay = 30;
+    private const float settling = 4;
+
+    /// <summary>Onto the furniture, and back to the floor.</summary>
+    private const float stepSeconds = 2;
+    private const float lieSeconds = 0.25f;
 
     /// <summary>How high seats and mattresses are, in cells.</summary>
     private const float seatHeight = 0.7f;
@@ -42,6 +47,11 @@ public sealed partial class GardenUnit3d
     private Vector3 to;
     private float glided;
     private float glideSeconds;
+    private bool glidesOut;
+
+    /// <summary>How he lies, and how he is going to, in degrees.</summary>
+    private float lying;
+    private float lies;
 
     /// <summary>The place before the furniture, which stays the fighter's while he uses it: he needs it again to get up.</summary>
     private Vector2? claimed;
@@ -74,6 +84,12 @@ public sealed partial class GardenUnit3d
     private void Use(float seconds)
     {
         Glide(seconds);
+        if (lying != lies)
+        {
+            float turn = slope * seconds / lieSeconds;
+            lying = Math.Clamp(lies, lying - turn, lying + turn);
+            gu2d.Lie(lying);
+        }
         left -= seconds;
         while (left <= 0 && tween is not null)
             if (tween.MoveNext())
@@ -88,6 +104,7 @@ public sealed partial class GardenUnit3d
             return;
         tween = null;
         Seat = null;
+        lying = lies = 0;
         gu2d.Lie(0);
         localPosition.Y = feetBelowFloor;
     }
@@ -97,30 +114,30 @@ public sealed partial class GardenUnit3d
         bool isTurned = spot.gb3d.gardenObjectVO.inversed;
         // Half a cell before the seat he turns round, and sits down into its middle.
         var seat = spot.roomPosition + (isTurned ? new Vector3(-0.95f, 0, 0) : new(0, 0, 0.95f));
-        yield return GlideTo(seat + new Vector3(0, seatHeight, 0), 0.6f, spot);
+        yield return WalkTo(seat + new Vector3(0, seatHeight, 0), spot);
         direction = isTurned ? Direction.RIGHT : Direction.LEFT;
         Play(ChipController.AnimSit);
-        yield return Between(leastStay, longestStay);
+        yield return settling + Between(leastStay, longestStay);
         while (!IsFree(spot))
             yield return 0.2f;
         yield return GetUp(spot, ChipController.AnimSit, 1.5f);
-        yield return ComeBack(spot, 0.6f);
+        yield return ComeBack(spot, easesOut: true);
     }
 
     private IEnumerator<float> Sleep(GardenPlaceSpot spot)
     {
         bool isTurned = spot.gb3d.gardenObjectVO.inversed;
-        Play(ChipController.AnimWalk);
-        yield return GlideTo(spot.gb3d.Centre + new Vector3(0, bedHeight, 0), 1.2f, spot);
+        yield return lieSeconds;
+        yield return WalkTo(spot.gb3d.Centre + new Vector3(0, bedHeight, 0), spot);
         direction = isTurned ? Direction.RIGHT : Direction.LEFT;
-        gu2d.Lie(isTurned ? -slope : slope);
+        lies = isTurned ? -slope : slope;
         Play(ChipController.AnimSleep);
-        yield return 4 + Between(leastStay, longestStay);
+        yield return lieSeconds + settling + Between(leastStay, longestStay);
         while (!IsFree(spot))
             yield return 0.2f;
-        yield return GetUp(spot, ChipController.AnimSleep, 0.25f);
-        gu2d.Lie(0);
-        yield return ComeBack(spot, 1.2f);
+        lies = 0;
+        yield return GetUp(spot, ChipController.AnimSleep, lieSeconds);
+        yield return ComeBack(spot);
     }
 
     private IEnumerator<float> Bathe(GardenPlaceSpot spot)
@@ -128,10 +145,10 @@ public sealed partial class GardenUnit3d
         yield return GlideTo(spot.gb3d.Centre + new Vector3(0, tubFloor, 0), 0.8f, spot);
         direction = spot.gb3d.gardenObjectVO.inversed ? Direction.RIGHT : Direction.LEFT;
         Play(ChipController.AnimBath);
-        yield return 4 + Between(leastStay, longestStay);
+        yield return settling + Between(leastStay, longestStay);
         while (!IsFree(spot))
             yield return 0.2f;
-        yield return ComeBack(spot, 0.8f);
+        yield return ComeBack(spot);
     }
 
     /// <summary>Before the instrument, turned to it.</summary>
@@ -143,10 +160,19 @@ public sealed partial class GardenUnit3d
         yield return Between(leastStay, longestStay);
     }
 
+    private float WalkTo(Vector3 place, GardenPlaceSpot spot)
+    {
+        direction =
+            GardenUtils.Calculate2D(GardenUtils.ToWorld(place)).X < GardenUtils.Calculate2D(position).X ? Direction.LEFT : Direction.RIGHT;
+        Play(ChipController.AnimWalk);
+        gu2d.Pace(Vector2.Distance(Place, GardenUtils.CalculateGridFrom3D(place)) / stepSeconds);
+        return GlideTo(place, stepSeconds, spot);
+    }
+
     /// <summary>Onto the furniture: from then on the place before it is free for others.</summary>
     private float GlideTo(Vector3 place, float seconds, GardenPlaceSpot spot)
     {
-        (from, to, glided, glideSeconds) = (localPosition, place, 0, seconds);
+        (from, to, glided, glideSeconds, glidesOut) = (localPosition, place, 0, seconds, false);
         Seat = spot.gb3d;
         claimed = null;
         return seconds;
@@ -160,12 +186,10 @@ public sealed partial class GardenUnit3d
         return seconds;
     }
 
-    private float ComeBack(GardenPlaceSpot spot, float seconds)
+    private float ComeBack(GardenPlaceSpot spot, bool easesOut = false)
     {
-        Play(ChipController.AnimWalk);
-        GlideTo(spot.roomPosition + new Vector3(0, feetBelowFloor, 0), seconds, spot);
-        direction =
-            GardenUtils.Calculate2D(GardenUtils.ToWorld(to)).X < GardenUtils.Calculate2D(position).X ? Direction.LEFT : Direction.RIGHT;
+        float seconds = WalkTo(spot.roomPosition + new Vector3(0, feetBelowFloor, 0), spot);
+        glidesOut = easesOut;
         claimed = GardenUtils.CalculateGridFrom3D(to);
         return seconds;
     }
@@ -175,7 +199,8 @@ public sealed partial class GardenUnit3d
         if (glided >= glideSeconds)
             return;
         glided = Math.Min(glideSeconds, glided + seconds);
-        localPosition = Vector3.Lerp(from, to, glided / glideSeconds);
+        float share = glided / glideSeconds;
+        localPosition = Vector3.Lerp(from, to, glidesOut ? MathF.Sqrt(1 - (1 - share) * (1 - share)) : share);
     }
 
     /// <summary>Nobody stands where he would come back to the floor.</summary>

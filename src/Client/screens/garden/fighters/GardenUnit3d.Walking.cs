@@ -45,6 +45,7 @@ public sealed partial class GardenUnit3d
             return;
         }
         Play(ChipController.AnimWalk);
+        gu2d.Pace(FloorWalker.Speed);
         aiState = AIState.Walking;
     }
 

@@ -104,6 +104,13 @@ public sealed class GardenBuildingMenu : Component
 
     public void OnClickBuyAndStrage() => onClickBuyAndStrage(gb2d);
 
+    /// <summary>A tap on the floor, or on nothing.</summary>
+    public void OnClickGardenScrollRect()
+    {
+        if (state == STATE.MENU)
+            Close();
+    }
+
     /// <summary>A piece in the hand can be neither set down nor turned.</summary>
     public void OnStartDrag() => SetMovingButtons(canSet: false, canFlip: false, canReturn: false);
 

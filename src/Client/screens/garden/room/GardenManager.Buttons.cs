@@ -28,6 +28,14 @@ public sealed partial class GardenManager
     /// <summary>The lessons of the room, to be read again.</summary>
     public void OnClickHelpButton() => SceneLoader.Instance.globalMenu.OnClickTutorialButton();
 
+    // Rooms leave these three to the header; nothing opens them here yet.
+
+    public void OnClickChatButton() => SceneLoader.Instance.globalMenu.OnClickChatButton();
+
+    public void OnClickGoHomeButton() => SceneLoader.Instance.globalMenu.OnClickGoHomeButton();
+
+    public void OnClickMenuButton() => SceneLoader.Instance.globalMenu.OnClickMenuButton();
+
     /// <summary>For a window that is still to be made. Nothing opens it yet.</summary>
     public void NonWindow() => DialogManager.Open(ConfirmDialog.Build("確認", "まだ作ってないぞ！", null, "決定"));
 

@@ -20,6 +20,9 @@ public sealed partial class GardenManager
             App.proxy.gardenObjectProxy.Produce(gardenVO, piece.gardenObjectVO, (isLost, rewards) => Collect(piece, isLost, rewards));
     }
 
+    /// <summary>Pieces do nothing by themselves yet.</summary>
+    public void HandleAction(GardenBuilding2d piece) { }
+
     /// <summary>Tells the player, and takes it away: on the server it is gone already.</summary>
     public void BreakGardenObject(GardenBuilding2d piece)
     {

@@ -22,7 +22,7 @@ public sealed class PackOpenScreen : ScreenBase
     )
     {
         var pack = MasterVO.Instance.ItemMasterDic[openPackCode];
-        this.packOpenCardDatas = packOpenCardDatas;
+        (this.openPackData, this.packOpenCardDatas) = (openPackData, packOpenCardDatas);
         _content.Active = false;
         App.SetAndroidBackAction(StayOpen);
         var loader = SceneLoader.Instance;
@@ -33,20 +33,30 @@ public sealed class PackOpenScreen : ScreenBase
             if (this == null)
                 return;
             _content.Active = true;
-            _packOpenScreenFlickWindow.Initialize(pack, openPackData["0"].Count, () =>
-            {
-                _packOpenScreenFlickWindow.Node.Active = false;
-                _packOpenScreenCardOpenWindow.Initialize(openPackData, packOpenCardDatas, ReturnToPacks);
-            });
+            _packOpenScreenFlickWindow.Initialize(pack, openPackData["0"].Count, ChangeWindowAction);
             loader.HideHTTPConnectionModal();
             loadEndAction?.Invoke();
         });
     }
 
+    /// <summary>From the torn pack to its cards, and from these, or from all at once, back to the packs.</summary>
+    public void ChangeWindowAction()
+    {
+        if (_packOpenScreenFlickWindow.Node.Active)
+        {
+            _packOpenScreenFlickWindow.Node.Active = false;
+            _packOpenScreenCardOpenWindow.Initialize(openPackData, packOpenCardDatas, ChangeWindowAction);
+        }
+        else
+        {
+            ReturnToPacks();
+        }
+    }
+
     public void SkipAction()
     {
         _packOpenScreenFlickWindow.Node.Active = _packOpenScreenCardOpenWindow.Node.Active = _skipButton.Active = false;
-        _packOpenScreenSkipWindow.Initialize(packOpenCardDatas, ReturnToPacks);
+        _packOpenScreenSkipWindow.Initialize(packOpenCardDatas, ChangeWindowAction);
     }
 
     protected override void OnDestroyed() => App.DropAndroidBackAction(StayOpen);
@@ -64,6 +74,7 @@ public sealed class PackOpenScreen : ScreenBase
     [Bound]
     private PackOpenScreenSkipWindow _packOpenScreenSkipWindow = null!;
 
+    private Dictionary<string, List<string>> openPackData = [];
     private List<PackOpenCardData> packOpenCardDatas = [];
 
     /// <summary>The back key does nothing here.</summary>

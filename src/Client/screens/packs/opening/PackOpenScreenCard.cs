@@ -60,10 +60,10 @@ public sealed class PackOpenScreenCard : Component
     public void Turn()
     {
         IsTurning = true;
-        cardAnimator.Play("card_tap_open_" + Rarity);
+        PlaySlowly("card_tap_open_" + Rarity);
     }
 
-    public void Burst() => cardAnimator.Play("card_burstbreak");
+    public void Burst() => PlaySlowly("card_burstbreak");
 
     public void Hurry() => cardAnimator.Speed = hurry;
 
@@ -107,6 +107,13 @@ public sealed class PackOpenScreenCard : Component
 
     private PackOpenCardData packOpenCardData = null!;
     private PackOpenScreenCardOpenWindow? window;
+
+    /// <summary>Whoever has hurried the last moment sees the next one in full.</summary>
+    private void PlaySlowly(string clip)
+    {
+        cardAnimator.Speed = 1;
+        cardAnimator.Play(clip);
+    }
 
     private void Fill(int level, int coins, bool isNew)
     {
@@ -153,7 +160,6 @@ public sealed class PackOpenScreenCard : Component
     private void EndBBAnim()
     {
         IsBBOpen = true;
-        cardAnimator.Speed = 1;
         window!.OnBurst();
     }
 }

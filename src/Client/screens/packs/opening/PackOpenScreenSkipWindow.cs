@@ -23,6 +23,13 @@ public sealed class PackOpenScreenSkipWindow : Component
 
     public void OnClickNextPage(int pageNum) => pageChangeAnim.Play(pageNum > 0 ? "ten_card_flame_out" : "ten_card_flame_out_r");
 
+    /// <summary>All cards at once make more of a noise than the next ten.</summary>
+    public void CardInSEPlayer()
+    {
+        SoundManager.Instance.PlaySE(firstTransition ? allIn : cardIn);
+        firstTransition = false;
+    }
+
     public void OnClickBackButton() => changeWindowAction();
 
     /// <summary>More lie in a second row behind them.</summary>
@@ -42,6 +49,7 @@ public sealed class PackOpenScreenSkipWindow : Component
     private static readonly Vector2 rearRow = new(0, 178);
     private static readonly Vector2 frontRow = new(0, -52);
 
+    private static readonly SEData allIn = new("slide", null);
     private static readonly SEData cardIn = new("page", null);
 
     [Bound]
@@ -54,6 +62,7 @@ public sealed class PackOpenScreenSkipWindow : Component
 
     private Action changeWindowAction = null!;
     private int currentPage;
+    private bool firstTransition = true;
 
     /// <param name="rank">0 for the rarest, in the middle; the next ones lie to its left and right in turn.</param>
     private void Deal(PackOpenCardData data, Node slot, int rank, int count, bool isBehind)
@@ -92,6 +101,6 @@ public sealed class PackOpenScreenSkipWindow : Component
         int slot = 0;
         for (int i = cards.Count - 1; i >= 0; i--)
             Deal(cards[i], _skipCards[slot++], i % inHand, Math.Min(inHand, cards.Count - i / inHand * inHand), isBehind: i >= inHand);
-        SoundManager.Instance.PlaySE(cardIn);
+        CardInSEPlayer();
     }
 }

@@ -170,7 +170,7 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
                 ShowStrength(_data.unitVO.statusVO);
             else
             {
-                _expGauge.FillTo(PartyEditUnitInfo.ExpRate(_data.unitVO));
+                _expGauge.FillTo(_data.getCurrentExpFillRate);
                 _levelText.Write($"Lv.{_data.unitVO.job_level}");
             }
         }

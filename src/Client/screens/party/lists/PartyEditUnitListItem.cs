@@ -20,8 +20,6 @@ public sealed class PartyEditUnitListItemData : UnitListItemData
 
     /// <summary>What his gauges show.</summary>
     public Func<FILTER_TYPE>? filterType;
-
-    public float getCurrentExpFillRate => PartyEditUnitInfo.ExpRate(unitVO);
 }
 
 /// <summary>His cell. Nothing opens it yet; players see <see cref="IntegrationUnitListItem"/>.</summary>

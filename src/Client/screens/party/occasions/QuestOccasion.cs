@@ -25,7 +25,6 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
     public override (ItemMasterVO Item, int Count)? Entry => null;
 }
 
-/// <summary>Only the greatest damage of a single battle counts.</summary>
 /// <summary>A quest against time. No screen opens it yet.</summary>
 internal sealed class SpeedRunOccasion(string code, int kind) : Occasion(code, kind)
 {
@@ -34,6 +33,7 @@ internal sealed class SpeedRunOccasion(string code, int kind) : Occasion(code, k
     public override PresetKindType PresetKind => PresetKindType.Solo;
 }
 
+/// <summary>Only the greatest damage of a single battle counts.</summary>
 internal sealed class DamageOccasion(string code, int kind) : Occasion(code, kind)
 {
     public override string Title(string? given) => "ダメランクエスト";

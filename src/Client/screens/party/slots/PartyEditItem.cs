@@ -8,8 +8,6 @@ public sealed class PartyEditItem : PartyRow
 {
     public override PartyEditScreen.FILTER_TYPE FilterType => PartyEditScreen.currentFilterType;
 
-    public List<PartyEditUnitInfo> supportUnitList => _partyEditSupportPartyMemberItemList;
-
     /// <summary>The copies that take part in a special score attack.</summary>
     public List<SpScoreAttackUnitVO> spScoreAttackUnitVOList =>
         Placed(static place => App.core.spScoreAttackUnitVOs?.Find(unit => unit.unit_code == place.unitCode));
@@ -98,9 +96,6 @@ public sealed class PartyEditItem : PartyRow
     }
 
     protected override string NoLeaderText => isPvp ? "闘技場ではリーダースキルが発動しません" : base.NoLeaderText;
-
-    [Bound(Optional = true)]
-    private List<PartyEditUnitInfo> _partyEditSupportPartyMemberItemList = [];
 
     [Bound]
     private Node _unitsParent = null!;

@@ -130,7 +130,7 @@ public partial class PartyEditUnitInfo
     {
         _unitLevelNumText.Write($"Lv{unit.job_level}");
         _lvLabel.Write($"Lv{unit.job_level}");
-        _unitExpGauge.FillTo(ExpRate(unit));
+        _unitExpGauge.FillTo(unit.ExpRate);
         ShowStrength(unit.statusVO);
         if (_attributeIcon != null)
             _attributeIcon.Set(unit.attribute_kind);
@@ -146,12 +146,6 @@ public partial class PartyEditUnitInfo
         _unitHpGauge.FillTo((float)hp / full.hp);
         _unitMpGauge.FillTo((float)mp / full.mp);
     }
-
-    /// <summary>How far the fighter is on his way to the next level.</summary>
-    internal static float ExpRate(UnitVO unit) =>
-        MasterVO.Instance.UnitLevelMasterDic.TryGetValue(unit.job_level, out var level) && level.required_exp > 0
-            ? (float)unit.exp / level.required_exp
-            : 0;
 
     /// <summary>A supporter takes a share of his cost; a battler shows it with his own.</summary>
     private (int Cost, bool IsShared) ShownCost()

@@ -9,6 +9,9 @@ public abstract class PartyRow : Component
 {
     public List<PartyEditUnitInfo> unitList { get; } = [];
 
+    /// <summary>The places beside them, for those who back them. No party has any yet.</summary>
+    public List<PartyEditUnitInfo> supportUnitList => _partyEditSupportPartyMemberItemList;
+
     /// <summary>Empty while no ability is at work.</summary>
     public string GetPassiveCode { get; private set; } = "";
 
@@ -170,6 +173,9 @@ public abstract class PartyRow : Component
                 SetLeaderAbility(index);
         });
     }
+
+    [Bound(Optional = true)]
+    private List<PartyEditUnitInfo> _partyEditSupportPartyMemberItemList = [];
 
     [Bound]
     private Template _unitBase = null!;

@@ -17,7 +17,7 @@ public sealed partial class RaidLobbyScreen
     {
         if (unit is null)
             place.SetData(quest);
-        else if (isSwap || !GetUnitIndex(unit.id, out _, out _))
+        else if (isSwap || !GetUnitIndex(unit.id, isBattler: true, out _, out _))
             place.SetData(unit, quest, false, isSupport, false);
     }
 

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Scenes.Raid;
 
@@ -35,7 +36,7 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
         _ownerNameText.Text = room.owner_name;
         _crownObje.Node.Active = room.IsPutCrown;
         if (room.IsPutCrown)
-            _crownObje.Picture = App.uiAssets.crownSprites[room.owner_score_attack_crown_kind - 1];
+            _crownObje.Picture = room.GetCrownSprite()!;
         _commentText.Text = room.comment ?? "";
         _commentBalloon.Active = _commentText.Text.Length > 0;
         for (int place = 0; place < _entrantIcons.Length; place++)

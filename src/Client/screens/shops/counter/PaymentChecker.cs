@@ -50,16 +50,7 @@ public sealed class PaymentChecker : Component
 
     /// <summary>Whoever says no is free to look round the counter again, or to leave it.</summary>
     public static void YesNoConfirm(string title, string message, Action? yes) =>
-        DialogManager.Open(
-            YesNoDialog.Build(
-                title,
-                message,
-                yes,
-                static () => SceneLoader.Instance.globalMenu.chargeShopDialog?.ChangeGuardStatus(false),
-                "決定",
-                "戻る"
-            )
-        );
+        DialogManager.Open(YesNoDialog.Build(title, message, yes, ConfirmDialog.CloseChargeShopDialogTapGuard, "決定", "戻る"));
 
     public void ResetRetryCount() => retryCount = 0;
 

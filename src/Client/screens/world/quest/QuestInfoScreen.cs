@@ -78,7 +78,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
     {
         if (!questMasterVO.isCleardRequredQuest)
         {
-            DialogManager.Open(CheckRequiredDialog.Build(questMasterVO.requiredQuestMasters));
+            DialogManager.Open(CheckRequiredQuestDialog.Build(questMasterVO.requiredQuestMasters));
             return;
         }
         if (questMasterVO.RestDailyCount < 1)

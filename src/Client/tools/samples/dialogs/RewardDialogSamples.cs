@@ -100,11 +100,11 @@ public sealed class NewReleaseDialogSample : ISample
     }
 }
 
-public sealed class CheckRequiredDialogSample : ISample
+public sealed class CheckRequiredQuestDialogSample : ISample
 {
     public void Show(Stage stage)
     {
         SampleGame.LogIn().quests.Clear();
-        DialogManager.Open(CheckRequiredDialog.Build(MasterVO.Instance.quest_masters));
+        DialogManager.Open(CheckRequiredQuestDialog.Build(MasterVO.Instance.quest_masters));
     }
 }

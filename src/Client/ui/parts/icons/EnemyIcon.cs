@@ -26,10 +26,28 @@ public sealed class EnemyIcon : Icon.LoadingIcon
     public void SetEnemyIcon(string path) => Load(_image, path);
 
     public static void SetWepon(int weponKind, Image? image) =>
-        image.Draw(Icon.UnitKindIcon.GetKindTexture(weponKind is mixed ? 0 : weponKind) ?? Orvane.Core.App.uiAssets.shieldIcon);
+        image.Draw(
+            (Enum.IsDefined((WEPON_KIND)weponKind) ? Icon.UnitKindIcon.GetKindTexture(weponKind) : null)
+                ?? Orvane.Core.App.uiAssets.shieldIcon
+        );
 
-    /// <summary>No enemy fears all weapons at once.</summary>
-    private const int mixed = 43;
+    /// <summary>What an enemy may fear: one kind of weapon, never all at once.</summary>
+    public enum WEPON_KIND
+    {
+        SHIELD = 1,
+        SWORD = 2,
+        SPEAR = 3,
+        TWIN_SWORD = 11,
+        FIST = 12,
+        BOW = 13,
+        MALLET = 21,
+        LARGE_SWORD = 22,
+        SICKLE = 23,
+        MAGE = 31,
+        GEM = 32,
+        CANE = 41,
+        SPIRIT = 42,
+    }
 
     [Bound]
     private Image _image = null!;

@@ -14,6 +14,7 @@ public partial class UnitFilterBalloon
         var passing = units.FindAll(unit =>
             unit.unitMaster is var master
             && chosen.Allows(master)
+            && (_attributeFilterList.Count == 0 || _attributeFilterList.Contains(master.attribute_kind))
             && (!isSpecial || HasBonusHere(master))
             && (!hasMemory || master.HaveMemoryStory)
         );

@@ -93,6 +93,10 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
     [Bound]
     private Node[] _groupDisableButtonGO = null!;
 
+    /// <summary>The only attributes that a list shows, whatever is chosen; all when there are none. No template names any yet.</summary>
+    [Bound(Optional = true)]
+    private List<int> _attributeFilterList = [];
+
     private QuestMasterVO? questMasterVO;
     private string? pvp_code;
     private TowerVO? towerVO;

@@ -20,6 +20,12 @@ public class UnitListItemData
     /// <summary>The icon that has drawn the row last.</summary>
     public UnitIcon? uniticon;
 
+    /// <summary>How far he is on his way to the next level.</summary>
+    public float getCurrentExpFillRate => unitVO.ExpRate;
+
+    /// <summary>What a chosen one has written on him: nothing. No cell asks for it yet.</summary>
+    public static string TextForSelected => "";
+
     /// <summary>What is left of his strength; set to −1 for all of it.</summary>
     public int hp
     {

@@ -26,6 +26,7 @@ public sealed class CommonRankingRewardListItem : TableViewCell<CommonRankingRew
             return;
         }
         _rankingBottomFrameRawImage.Node.Active = isSpan;
+        _spanSign!.Text = isSpan ? "～" : "";
         SetRankingFrame(_rankingBottomFrameRawImage, _rankingBottomNumText, reward.worst_rank);
     }
 
@@ -43,6 +44,9 @@ public sealed class CommonRankingRewardListItem : TableViewCell<CommonRankingRew
     /// <summary>For the last of several places. Where there is none, it is only written.</summary>
     [Bound(Optional = true)]
     private Image? _rankingBottomFrameRawImage;
+
+    [Bound(Optional = true)]
+    private Label? _spanSign;
 
     [Bound]
     private Colour _currentBgColor = Colour.White;

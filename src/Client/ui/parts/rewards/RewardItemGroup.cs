@@ -10,6 +10,8 @@ public sealed class RewardItemGroup : Component
     public void Initialize(IReadOnlyList<TrainingCampRewardItemMasterVO> rewards, Node parent, float iconSize)
     {
         Node.MoveTo(parent);
+        itemIconSize = iconSize;
+        givenNum = rewards.Count;
         _itemListContent.ClearChildren();
         foreach (var reward in BestOfEach(rewards))
             AddIcon(reward, iconSize);
@@ -20,16 +22,22 @@ public sealed class RewardItemGroup : Component
     public static IEnumerable<TrainingCampRewardItemMasterVO> BestOfEach(IEnumerable<TrainingCampRewardItemMasterVO> rewards) =>
         rewards.GroupBy(reward => reward.item_code).Select(same => same.MaxBy(reward => reward.drop_base_ratio)!);
 
-    /// <summary>How many icons there is room for.</summary>
-    public int CalcItemIconNum(float iconSize)
+    /// <summary>How many icons there is room for, with as many gaps between them as the given rewards have. Nothing calls it yet.</summary>
+    public int CalcItemIconNum()
     {
+        if (givenNum == 0)
+            return 0;
         var row = _itemListContent.Get<Row>()!;
-        return (int)((Node.Width - row.Padding.X - row.Padding.Y + row.Spacing) / (iconSize + row.Spacing));
+        float each = (itemIconSize * givenNum + row.Spacing * (givenNum - 1)) / givenNum;
+        return (int)((Node.Width - row.Padding.X - row.Padding.Y) / each);
     }
 
     [Bound]
     private Node _nonItemTextGO = null!,
         _itemListContent = null!;
+
+    private float itemIconSize;
+    private int givenNum;
 
     private void AddIcon(TrainingCampRewardItemMasterVO reward, float size)
     {

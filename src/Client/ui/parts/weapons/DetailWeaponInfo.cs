@@ -33,7 +33,6 @@ public sealed class DetailWeaponInfo : WeaponInfo
                 _statusList.CreateWithDiff(attributes, diffStatus);
         }
         ShowPassives(fromBlackSmithScreen: true);
-        _powerUpLockIcon.Show(!Ways.IsOpen(Place.Weapons));
         CreatePowerUpSkillInfo(master, level);
         CreateKindIcons(master, level);
         if (_weaponLevel != null && level > 1)
@@ -96,9 +95,6 @@ public sealed class DetailWeaponInfo : WeaponInfo
 
     [Bound]
     private Node _powerUpSkills = null!;
-
-    [Bound(Optional = true)]
-    private Image? _powerUpLockIcon;
 
     [Bound(Optional = true)]
     private Label? _weaponLevel;

@@ -5,6 +5,14 @@ namespace Orvane.UI;
 /// <summary>A straight line between two points, as seen from its object's pivot.</summary>
 public sealed class Line : Graphic
 {
+    public Line() => color = Colour.Black;
+
+    public Colour color
+    {
+        get => Colour;
+        set => Colour = value;
+    }
+
     [Bound]
     public float thickness
     {

@@ -29,13 +29,13 @@ public sealed class UIGradientColor : Component
     public void Refresh()
     {
         var gradient = Node.GetOrAdd<Gradient>();
-        bool isVertical = direction != DIRECTION.Horizontal;
-        bool isHorizontal = direction != DIRECTION.Vertical;
+        bool isVertical = direction is DIRECTION.Vertical or DIRECTION.Both;
+        bool isHorizontal = direction is DIRECTION.Horizontal or DIRECTION.Both;
         gradient.Top = isVertical ? colorTop : Colour.White;
         gradient.Bottom = isVertical ? colorBottom : Colour.White;
         gradient.Left = isHorizontal ? colorLeft : Colour.White;
         gradient.Right = isHorizontal ? colorRight : Colour.White;
-        gradient.Enabled = true;
+        gradient.Enabled = Enabled;
     }
 
     protected override void OnEnabled() => Refresh();

@@ -1,8 +1,14 @@
 namespace Orvane.UI;
 
-/// <summary>Waving letters: a text whose edge has colours of its own.</summary>
-public sealed class UIWaveText : UIWaveGraphic
+/// <summary>Waving letters: their edge has colours of its own.</summary>
+public sealed class UIWaveText : UIWave
 {
+    [Bound]
+    public Colour FromTextColor = Colour.White;
+
+    [Bound]
+    public Colour ToTextColor = new(0, 0, 0, 0);
+
     [Bound]
     public Colour FromOutlineColor = Colour.White;
 
@@ -11,9 +17,10 @@ public sealed class UIWaveText : UIWaveGraphic
 
     protected override void Paint(float share)
     {
-        base.Paint(share);
         var text = Get<Label>();
-        if (text != null)
-            text.EdgeColour = Colour.Mix(FromOutlineColor, ToOutlineColor, share);
+        if (text == null)
+            return;
+        text.Colour = Colour.Mix(FromTextColor, ToTextColor, share);
+        text.EdgeColour = Colour.Mix(FromOutlineColor, ToOutlineColor, share);
     }
 }

@@ -15,7 +15,9 @@ public abstract partial class Unit
             case EFFECT_CANCEL_CONDITION_KIND.none:
                 break;
             case EFFECT_CANCEL_CONDITION_KIND.attack_count:
-                ability_effect_cancel_conditions.Add(new CancelByAttackCount(buffId, activeAbilityEffect, cancelProc));
+                var condition = new CancelByAttackCount();
+                condition.initialize(buffId, activeAbilityEffect, cancelProc);
+                ability_effect_cancel_conditions.Add(condition);
                 break;
             default:
                 battle.instance.log_error(
@@ -30,7 +32,7 @@ public abstract partial class Unit
     {
         for (var i = ability_effect_cancel_conditions.Count - 1; i >= 0; i--)
         {
-            if (ability_effect_cancel_conditions[i].buff_id == buffId)
+            if (ability_effect_cancel_conditions[i].getBuffId == buffId)
                 ability_effect_cancel_conditions.RemoveAt(i);
         }
     }

@@ -27,7 +27,7 @@ public abstract partial class Unit
     public int total_offense_value(int attr) => (offense_buff_timers[attr]?.value ?? 0) + (offense_debuff_timers[attr]?.value ?? 0);
 
     /// <summary>Percent by which statuses change the damage that the unit takes from an element: the best buff and the worst debuff.</summary>
-    int total_resistance_value(int attr)
+    public int total_resistance_value(int attr)
     {
         var buff = 0;
         for (var i = 0; i < resist_buff_timers.Count; i++)

@@ -70,7 +70,7 @@ public abstract partial class Unit
     {
         if (this is not PlayerUnit)
             return;
-        foreach (var enemy in battle.alive_enemy_units(in_current_group: true))
+        foreach (var enemy in battle.alive_enemy_units_in_current_group)
             draw_hate_of(enemy, effect);
     }
 

@@ -41,6 +41,13 @@ public abstract partial class Unit
             stop_invisible_buff();
     }
 
+    /// <summary>Its player leaves the field: a fighter in the air comes down without a strike.</summary>
+    public void be_wait()
+    {
+        if (player_unit_flg)
+            stop_invisible_buff();
+    }
+
     /// <summary>A unit in the air lands and strikes; its turn is spent then.</summary>
     public bool jump_action()
     {
