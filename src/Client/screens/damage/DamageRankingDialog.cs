@@ -25,7 +25,7 @@ public sealed class DamageRankingDialog : DialogBase
     {
         if (!on)
             return;
-        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+        PalySlideSE();
         _emptyDescription.Active = false;
         App.proxy.rankingProxy.TotalDamageRankingsTop(questCode, Refill);
     }
@@ -34,7 +34,7 @@ public sealed class DamageRankingDialog : DialogBase
     {
         if (!on)
             return;
-        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+        PalySlideSE();
         App.proxy.rankingProxy.TotalDamageRankingsAroundPlayer(questCode, Refill);
     }
 
@@ -46,6 +46,8 @@ public sealed class DamageRankingDialog : DialogBase
     private Node _emptyDescription = null!;
 
     private string questCode = "";
+
+    private static void PalySlideSE() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
 
     private static bool IsAroundPlayer(TotalDamageRankingResultVO result) =>
         result.ranking_view_type == (int)TotalDamageRankingResultVO.RANKING_VIEW_TYPE.ForAround;

@@ -23,7 +23,13 @@ public sealed partial class EventTowerPageManager
     private void LoadPage()
     {
         areRunsKnown = true;
-        StartRoutine(Load(() => ChangeState(State.Initialize), () => _pageTop.IsTowerNaviLoadEnd, ShowFirstView));
+        StartRoutine(
+            Load(
+                () => ChangeState(State.Initialize),
+                () => _pageTop.IsTowerNaviLoadEnd && _eventTowerPageTowerManager.IsLoadEnd,
+                ShowFirstView
+            )
+        );
     }
 
     private void EnterInitialize()

@@ -14,12 +14,20 @@ public sealed class EventTowerPageTowerManager : Component
     public void Initialize(EventTowerPageManager manager)
     {
         this.manager = manager;
-        CreateTowerList();
+        SetUpTowerInfo();
+    }
+
+    public void SetUpTowerInfo()
+    {
         // Once all are closed nobody goes there again.
         _recovery.Active = manager.Towers.Any(static known => !known.Button.isClose);
         if (_recovery.Active)
             SetUpRecoverText();
+        CreateTowerList();
     }
+
+    /// <summary>All towers stand in the list with their banners.</summary>
+    public bool IsLoadEnd => toggles.TrueForAll(static toggle => toggle.IsLoadEnd);
 
     public void Show()
     {
@@ -33,6 +41,7 @@ public sealed class EventTowerPageTowerManager : Component
     public void CreateTowerList()
     {
         _list.Content.ClearChildren();
+        toggles.Clear();
         foreach (var (button, tower) in manager.Towers)
         {
             var toggle = Dialogs.New<EventTowerToggle>(_list.Content);
@@ -40,10 +49,24 @@ public sealed class EventTowerPageTowerManager : Component
             toggle.SetImage(EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.BannerOf(tower)));
             toggle.SetCleard();
             toggle.SetOnclickAction(OnSelectedTowerToggle);
+            toggles.Add(toggle);
         }
     }
 
-    public void OnSelectedTowerToggle(TowerMasterVO tower) => manager.ChangeQuestState(tower);
+    public void OnSelectedTowerToggle(TowerMasterVO tower)
+    {
+        selectedTower = tower;
+        OnclickDecideButton();
+    }
+
+    /// <summary>Enters the tower that was chosen last.</summary>
+    public void OnclickDecideButton()
+    {
+        if (selectedTower is not null)
+            manager.ChangeQuestState(selectedTower);
+    }
+
+    public void PlaySelectSE() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
 
     /// <summary>Counts down to the hour at which all are well again.</summary>
     public void SetUpRecoverText()
@@ -61,5 +84,7 @@ public sealed class EventTowerPageTowerManager : Component
     [Bound]
     private Countdown _recoveryTimeText = null!;
 
+    private readonly List<EventTowerToggle> toggles = [];
     private EventTowerPageManager manager = null!;
+    private TowerMasterVO? selectedTower;
 }

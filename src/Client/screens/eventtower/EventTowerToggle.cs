@@ -24,7 +24,16 @@ public sealed class EventTowerToggle : Component
                 : "現在開催されておりません。";
     }
 
-    public void SetImage(Picture? banner) => _banner.Picture = banner;
+    /// <summary>The tower stands there with its banner.</summary>
+    public bool IsLoadEnd { get; private set; }
+
+    public void SetImage(Picture? banner)
+    {
+        _banner.Picture = banner;
+        SetLoadEnd();
+    }
+
+    public void SetLoadEnd() => IsLoadEnd = true;
 
     /// <summary>Shows the seal of a tower that was climbed, or else the boss that waits next. Until it opens, the date stands in his place.</summary>
     public void SetCleard()
@@ -88,8 +97,18 @@ public sealed class EventTowerToggle : Component
     private void SetUpBossInfo(TowerStepMasterVO boss)
     {
         _bossStepText.Text = boss.extra_flg ? $"EXステージ{boss.position - Last}" : $"{boss.position}階";
+        SetUpBossUI(boss);
+        CreateDropItemUI(boss);
+    }
+
+    private void SetUpBossUI(TowerStepMasterVO boss)
+    {
         if (boss.Boss is { } enemy)
             _bossIcon.Set(enemy);
+    }
+
+    private void CreateDropItemUI(TowerStepMasterVO boss)
+    {
         var reward = boss.FirstReward;
         _bossDropItemIcon.Node.Active = reward is not null;
         if (reward is not null)

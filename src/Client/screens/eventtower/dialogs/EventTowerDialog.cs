@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -29,6 +30,8 @@ public abstract class EventTowerDialog : DialogBase
 
     /// <summary>Marks the tower as the one that is told of.</summary>
     public void SelectedCheck(TowerMasterVO tower) => toggles.ForEach(toggle => toggle.SelectedCheck(tower));
+
+    public void PlaySelectSE() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
 
     protected TowerMasterVO? _selectedTowerMaster { get; private set; }
 

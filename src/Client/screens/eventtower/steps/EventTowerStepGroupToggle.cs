@@ -13,8 +13,12 @@ public sealed class EventTowerStepGroupToggle : Component
         SetText(floor.name);
         _bannerImageOn.Active = false;
         _cleardObj.Active = isCleared;
-        Node.Get<Button>()!.Interactable = floor.steps.Count > 0;
+        isAbleSelect = floor.steps.Count > 0;
+        SetToggleAble();
     }
+
+    /// <summary>A floor that can't be chosen is paler than the others.</summary>
+    public void SetToggleAble() => Node.Get<Button>()!.Interactable = isAbleSelect;
 
     public void SetText(string text) => _nameText.Text = text;
 
@@ -26,7 +30,7 @@ public sealed class EventTowerStepGroupToggle : Component
 
     public void OnclickButton()
     {
-        if (Node.Get<Button>()!.Interactable)
+        if (isAbleSelect)
             onSelected?.Invoke(floorIndex);
     }
 
@@ -49,6 +53,7 @@ public sealed class EventTowerStepGroupToggle : Component
         _usualColour;
 
     private int floorIndex;
+    private bool isAbleSelect = true;
     private Action<int>? onSelected;
 }
 

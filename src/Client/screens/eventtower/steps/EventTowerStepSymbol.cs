@@ -52,13 +52,16 @@ public sealed class EventTowerStepSymbol : Component
     public void CreatePlayer(bool facesLeft)
     {
         player = playerPlace;
+        CreateCharChip(facesLeft);
+    }
+
+    public void CreateCharChip(bool facesLeft) =>
         Put(
             App.core.playerVO.favoriteUnitChipPath,
             playerPlace,
             playerScale,
             facesLeft ? ChipController.Direction.LEFT : ChipController.Direction.RIGHT
         );
-    }
 
     public void Clear()
     {
