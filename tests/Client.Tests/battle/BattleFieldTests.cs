@@ -39,6 +39,19 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void The_parties_come_in_as_a_whole_and_stand_where_they_belong()
+    {
+        Begin();
+        var party = Units.playerBattleUnitList[0].Root.Parent!;
+        var place = party.StagePosition;
+        Units.PartyBattleStartMotionIn();
+        PlayBattle(0.1);
+        Assert.True(party.StagePosition.X < place.X - 10, $"{party.StagePosition}");
+        PlayBattle(1.2);
+        Assert.Equal(place, party.StagePosition);
+    }
+
+    [Fact]
     public void Nobodys_bar_is_empty_before_the_engine_has_told_of_him()
     {
         ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), "");

@@ -5,6 +5,20 @@ namespace Client.Tests.battle;
 
 public class CameraTests : BattleTest
 {
+    [Fact]
+    public void A_higher_stage_shows_more_of_the_field()
+    {
+        Begin();
+        var camera = Hud.cameraController;
+        Hud.battleEffectManager.InitCameraScale(1.25f);
+        Assert.Equal(1.25f, camera.Size);
+        camera.UpdateCameraTransform(Vector2.Zero, 0.8f);
+        Assert.Equal(1, camera.Size);
+        camera.ReturnToDefault();
+        PlayBattle(1);
+        Assert.Equal(1.25f, camera.Size, 0.001f);
+    }
+
     [Theory]
     [InlineData(-550, -200)]
     [InlineData(550, 300)]

@@ -180,10 +180,17 @@ public class UnopenedPartsTests : BattleTest
         var unit = Units.ownBattleUnitList[0];
         unit.ShowEffect("", showAll: true, isReverse: false, null, "");
         unit.ShowEffect("", new Vector2(120, 40), isReverse: false, null, "");
+        var healing = MasterVO.Instance.ActiveAbilityMasterDic.Values.First(static skill =>
+            skill.effects is [{ target_kind: (int)ActiveAbilityEffectMasterVO.TargetKinds.AllyParty }, ..]
+        );
+        Units.PlayEffect(healing.code, BattleVO.UNIT_TYPE_PLAYER, unit, showAll: true, isAnotherEffect: false);
         var places = Stage
             .Root.GetAllBelow<PassingEffect>()
             .Where(static effect => effect.Node.Active)
-            .Select(static effect => effect.Node.StagePosition);
+            .Select(static effect => effect.Node.StagePosition)
+            .ToList();
+        var ofParty = new Vector2(-0.5f, -1) * Camera.UnitsInWorld;
+        Assert.Contains(places, place => Vector2.Distance(place, ofParty) < 0.1f);
         Assert.Contains(Vector2.Zero, places);
         Assert.Contains(new(120, 40), places);
         Assert.Equal(
@@ -191,6 +198,29 @@ public class UnopenedPartsTests : BattleTest
             Units.playerBattleUnitList.Select(static view => view.posAndScalePartyEffect).Distinct().Take(2)
         );
         Assert.Equal(new(0, 0, 1000, 1), Units.enemyBattleUnitList[0].posAndScalePartyEffect);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Automatic_play_can_be_two_buttons(bool wasOn)
+    {
+        SampleGame.LogIn();
+        var buttons = Dialogs.New<SetAI>();
+        buttons.UnsetAICmd();
+        Assert.Equal((true, false), Shown());
+        Begin(isAutomatic: wasOn);
+        buttons = Dialogs.New<SetAI>();
+        buttons.Init();
+        Assert.Equal((wasOn, !wasOn), Shown());
+        if (wasOn)
+            buttons.UnsetAICmd();
+        else
+            buttons.SetAICmd();
+        Assert.Equal((!wasOn, wasOn), Shown());
+        Assert.Equal((!wasOn, !wasOn), (App.core.currentBattle!.IsAutomatic, BattleAuto.Instance.is_auto));
+
+        (bool, bool) Shown() => (buttons.Node.Find("On")!.Active, buttons.Node.Find("Off")!.Active);
     }
 
     [Fact]

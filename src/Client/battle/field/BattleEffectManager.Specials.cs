@@ -8,6 +8,9 @@ public sealed partial class BattleEffectManager
 {
     public bool HasChainEffectController => chain != null;
 
+    /// <inheritdoc cref="CameraController.InitDefaultCameraSize"/>
+    public void InitCameraScale(float scale) => _cameraController.InitDefaultCameraSize(scale);
+
     /// <summary>How long the effect that plays takes.</summary>
     public float ChainEffectSecond { get; private set; }
 

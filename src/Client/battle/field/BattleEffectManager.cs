@@ -3,6 +3,7 @@ using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Battle;
@@ -50,8 +51,13 @@ public sealed partial class BattleEffectManager : Component
 
     public void PlayPassiveEffect(PassiveAbilityMasterVO passive, Vector2 position)
     {
+        if (BattleAssets.Instance.GetAsset<FigureSheet>(passive.GetEffectPath) is not { } sheet)
+        {
+            Utils.LogError(passive.GetEffectPath);
+            return;
+        }
         BattleSounds.Play(passive.GetSePath);
-        Burst(BattleAssets.Instance.GetAsset<FigureSheet>(passive.GetEffectPath), position, usualSize, false);
+        Burst(sheet, position, usualSize, false);
     }
 
     /// <summary>Something flies from one to the other.</summary>

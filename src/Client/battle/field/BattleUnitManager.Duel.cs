@@ -13,7 +13,7 @@ public sealed partial class BattleUnitManager
         var rival = battle.pvpRivalVO.enemy_player;
         int rivalPower = App.proxy.pvpProxy.sortPvpRivalList().Find(known => known.id == rival.id)?.power ?? 0;
         var opening = uiManager.waveFade._pvpAnimParent;
-        uiManager.waveFade.Node.Active = true;
+        uiManager.ShowWaveFade();
         Present(opening.OwnSide, ownBattleUnitList, own.player_name, own.player_rank, own.unitVOs.Sum(static unit => unit.power));
         Present(opening.RivalSide, pvpEnemyBattleUnitList, rival.name, rival.rank, rivalPower);
         opening.Face();

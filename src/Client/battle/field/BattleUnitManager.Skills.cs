@@ -50,7 +50,9 @@ public sealed partial class BattleUnitManager
         return Resistances.Of(target, attribute) + status - 500 is >= 0 and < 500;
     }
 
-    /// <param name="showAll">In the middle of the field, for all who are there. So far everybody who is hit shows it himself.</param>
+    /// <param name="showAll">
+    /// In the middle of the field for all who are there, or in that of a party. So far everybody who is hit shows it himself.
+    /// </param>
     public void PlayEffect(
         string? abilityCode,
         int unitType,
@@ -73,9 +75,21 @@ public sealed partial class BattleUnitManager
                     ? ability.another_effect_flip_path
                     : ability.effect_flip_path
                 : "";
+        bool isReverse = isOwnSide && !isFlipped;
+        if (showAll && IsForParty(ability, isAnotherEffect))
+        {
+            targetUnit.ShowEffect(effect, Ground.InPicture(targetUnit.posAndScalePartyEffect.pos), isReverse, ability, flipPath);
+            return;
+        }
         bool isHelp = isAnotherEffect ? (TargetKinds)GetAnotherEffectUnitKind(ability) < TargetKinds.EnemyOne : ability.isForFriends;
-        targetUnit.ShowEffect(effect, showAll, isOwnSide && !isFlipped, ability, flipPath, isSilent: isSilent, isHelp: isHelp);
+        targetUnit.ShowEffect(effect, showAll, isReverse, ability, flipPath, isSilent: isSilent, isHelp: isHelp);
     }
+
+    private static bool IsForParty(ActiveAbilityMasterVO ability, bool isAnotherEffect) =>
+        (TargetKinds?)ability.effects.ElementAtOrDefault(isAnotherEffect && ability.effects.Count > 1 ? 1 : 0)?.target_kind
+            is TargetKinds.AllyParty
+                or TargetKinds.AllyPartyDead
+                or TargetKinds.EnemyParty;
 
     private void ShowSkillEffect(ActionResultVO result, bool isSpecial, bool showEffect, bool isSilent, bool isAnotherEffect)
     {

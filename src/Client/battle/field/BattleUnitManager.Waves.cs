@@ -48,16 +48,12 @@ public sealed partial class BattleUnitManager
     }
 
     /// <summary>The parties move in as a whole while each of them runs.</summary>
-    public void PartyBattleStartMotionIn()
-    {
-        if (_playerPartysAnim != null)
-            _playerPartysAnim.Play("Battle-in_unit");
-    }
+    public void PartyBattleStartMotionIn() => _playerPartysAnim.Play("Battle-in_unit");
 
     public void UpperDataView() => playerBattleUnitList.ForEach(static view => view.UpperDataView());
 
-    [Bound(Optional = true)]
-    private Animator? _playerPartysAnim;
+    [Bound]
+    private Animator _playerPartysAnim = null!;
 
     /// <summary>How far the parties as a whole keep ahead of each fighter's own way out, so that nobody is left behind the picture's edge.</summary>
     private const float lead = 300;

@@ -26,6 +26,9 @@ internal static class Ground
 
     public static Vector2 At(Vector3 place) => new(-place.X * across, front + place.Y * deep);
 
+    /// <summary>Of what fills the picture: counted from its middle in both directions.</summary>
+    public static Vector2 InPicture(Vector3 place) => new Vector2(-place.X, place.Y) * Camera.UnitsInWorld;
+
     public static Vector2 InCrowd(Vector3 place) => new(-place.X * crowdAcross, crowdFront + place.Y * crowdDeep);
 
     /// <summary>Whoever stands nearer is larger.</summary>

@@ -127,6 +127,7 @@ public abstract partial class BaseBattle
     {
         this.onBattleStart = onBattleStart;
         _mode = BattleMode.CREATE_UNIT_WAIT;
+        effectManager!.InitCameraScale(Stage.DesignSize.Y / GameInfoVO.SCREEN_HEIGHT);
         if (!initFlg)
         {
             initFlg = true;

@@ -16,6 +16,11 @@ public sealed partial class BattleAssets
 
     public Dictionary<string, object> loadedAssets { get; } = [];
 
+    /// <summary>What is to be said as the battle begins, and when it is won. Nobody sets them yet: one of the fighters speaks.</summary>
+    public VoiceMasterVO? startVoice { get; set; }
+
+    public VoiceMasterVO? winVoice { get; set; }
+
     /// <summary>Loads all that a battle will show, then calls back.</summary>
     public void LoadAssetBundle(BattleVO battle, Action onFinish)
     {
@@ -70,6 +75,7 @@ public sealed partial class BattleAssets
     {
         loadedAssetsBeforeBattle.Clear();
         loadedAssets.Clear();
+        startVoice = winVoice = null;
     }
 
     /// <summary>Sounds are the sound manager's: it has them by the same names.</summary>

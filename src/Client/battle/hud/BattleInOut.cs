@@ -101,9 +101,9 @@ public sealed class BattleInOut : Component
         Node.Opacity = _destruction.Active ? 0 : 1;
     }
 
-    public void SetEnableBattleIn() => ShowButton(canComeBack: true);
+    public void SetEnableBattleIn() => ShowButton(canComeBack: true, "BattleIn");
 
-    public void SetEnableBattleOut() => ShowButton(canComeBack: false);
+    public void SetEnableBattleOut() => ShowButton(canComeBack: false, "BattleOut");
 
     [Bound]
     private Button _battleIn = null!;
@@ -156,8 +156,9 @@ public sealed class BattleInOut : Component
         _fillMask.Fill = inOutElapseTime / inoutLimit;
     }
 
-    private void ShowButton(bool canComeBack)
+    private void ShowButton(bool canComeBack, string name)
     {
+        Utils.Log($"SetEnable {name} Button");
         _battleIn.Node.Active = canComeBack;
         _battleOut.Node.Active = !canComeBack;
     }

@@ -16,7 +16,7 @@ public sealed partial class BattleUIManager
 
     public IEnumerator<Wait> WaveFadeIn()
     {
-        waveFade.Node.Active = true;
+        ShowWaveFade();
         yield return StartRoutine(waveFade.FadeIn());
     }
 
@@ -28,11 +28,16 @@ public sealed partial class BattleUIManager
 
     public IEnumerator<Wait> WaveBossIn(IEnumerable<EnemyBattleUnit> bosses)
     {
-        waveFade.Node.Active = true;
+        ShowWaveFade();
         yield return StartRoutine(waveFade.BossIn(string.Join("と", bosses.Select(static boss => boss.unitName).Distinct())));
     }
 
+    public void ShowWaveFade() => waveFade.Node.Active = true;
+
     public void HideWaveFade() => waveFade.Node.Active = false;
+
+    /// <summary>The sign that the fight begins.</summary>
+    public void BattleStartEffect() => _battleStartObject.Active = true;
 
     /// <summary>The gauges that slide in together with the faces.</summary>
     [Bound]
@@ -75,7 +80,7 @@ public sealed partial class BattleUIManager
         if (!hasBoss)
             ShowOpponents(units, isDuel);
         yield return Wait.Seconds(0.3);
-        _battleStartObject.Active = true;
+        BattleStartEffect();
         faceManager.TweenIn();
         foreach (var gauge in _gauges)
             if (gauge.Node.Active)

@@ -161,7 +161,7 @@ public sealed partial class BattleUIManager
         App.core.currentBattle!.BattleSpeedCmd(on);
     }
 
-    private static void StoreAutomaticPlay(bool on)
+    internal static void StoreAutomaticPlay(bool on)
     {
         var stored = BattleAuto.Instance;
         if (stored.is_auto != on)

@@ -7,6 +7,18 @@ namespace Orvane.Battle;
 /// </summary>
 public sealed partial class BattleResult : ResultWindow
 {
+    /// <summary>The page that the window has reached.</summary>
+    public enum STATE
+    {
+        IN_BATTLE_RESULT = 0,
+        IN_MISSION = 1,
+        MISSION_ACHIEVE = 2,
+
+        /// <summary>The missions are there to be read.</summary>
+        END_MISSION = 3,
+        SHOW_ITEM_AND_EXP = 4,
+    }
+
     /// <summary>The step that a body has reached.</summary>
     public enum ANIMATIONSTATE
     {
@@ -20,6 +32,7 @@ public sealed partial class BattleResult : ResultWindow
         FIRSTREWARD_END = 7,
         EVENTREWARD_END = 8,
         COUNTUP_TEXT = 9,
+        CURRENT_TOTAL_DAMAGE_END = 10,
         RECORD_TOTAL_DAMAGE_END = 11,
         DRAW_SCORE = 12,
         DRAW_FIANL_SCORE = 13,
@@ -52,9 +65,9 @@ public sealed partial class BattleResult : ResultWindow
     {
         // Rewards that run already go on turning by themselves.
         isAutomatic = false;
-        if (isMissionShown)
-            isMissionShown = false;
-        else
+        if (state == STATE.END_MISSION)
+            state = STATE.SHOW_ITEM_AND_EXP;
+        else if (state == STATE.SHOW_ITEM_AND_EXP)
             base.Turn();
     }
 
@@ -95,20 +108,23 @@ public sealed partial class BattleResult : ResultWindow
     private Node _reportButtonGO = null!;
 
     private bool isAutomatic;
-    private bool isMissionShown;
+    private STATE state;
 
     private IEnumerator<Wait> Pages()
     {
+        state = STATE.IN_BATTLE_RESULT;
         _battleResultInAnim.Play("result_victory_show_btn");
         yield return Wait.Seconds(_battleResultInAnim.Length);
         if (result.questResultVO is { questMaster.hasMission: true } quest)
         {
+            state = STATE.MISSION_ACHIEVE;
             _missionResult.Initialize(quest);
             yield return StartRoutine(_missionResult.AchieveAnimOperation());
-            isMissionShown = !isAutomatic;
-            yield return Wait.Until(() => !isMissionShown);
+            state = STATE.END_MISSION;
+            yield return Wait.Until(() => isAutomatic || state != STATE.END_MISSION);
             _missionResult.Node.Active = false;
         }
+        state = STATE.SHOW_ITEM_AND_EXP;
         body.autoClose = isAutomatic;
         body.Begin();
         yield return Wait.Until(() => body.state == ANIMATIONSTATE.ALL_END && (isAutomatic || body.IsRead));

@@ -50,7 +50,7 @@ public sealed class DefeatResult : Component
 
     public void OnClickNext()
     {
-        StopLeaving();
+        DisposeCoroutine();
         GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         if (!ableToNext)
             return;
@@ -61,7 +61,7 @@ public sealed class DefeatResult : Component
 
     public void OnClickReportButton()
     {
-        StopLeaving();
+        DisposeCoroutine();
         if (battle.battleResultVO?.battleReportVO is not { } report)
             return;
         _battleReport.Initialize(battle.battle_partyVOs, report, isRaid);
@@ -76,9 +76,8 @@ public sealed class DefeatResult : Component
             OnClickNext();
             return;
         }
-        StopLeaving();
-        if (ableToNext)
-            retry?.Invoke();
+        DisposeCoroutine();
+        retry?.Invoke();
     }
 
     public void OnClickGachaButton() => GrowStronger(Place.EventGacha);
@@ -86,6 +85,16 @@ public sealed class DefeatResult : Component
     public void OnClickUnitButton() => GrowStronger(Place.Units);
 
     public void OnClickWeponButton() => GrowStronger(Place.Shop);
+
+    /// <summary>Nobody is there: the series of battles was to end with the game.</summary>
+    public IEnumerator<Wait> AutoNext()
+    {
+        yield return Wait.Seconds(leaveSeconds);
+        OnClickNext();
+    }
+
+    /// <summary>Somebody is there after all.</summary>
+    public void DisposeCoroutine() => StopRoutine(leaving);
 
     [Bound]
     private Animator _anim = null!;
@@ -143,22 +152,13 @@ public sealed class DefeatResult : Component
             leaving = StartRoutine(AutoNext());
     }
 
-    /// <summary>Nobody is there: the series of battles was to end with the game.</summary>
-    private IEnumerator<Wait> AutoNext()
-    {
-        yield return Wait.Seconds(leaveSeconds);
-        OnClickNext();
-    }
-
     /// <summary>The others meet for the next raid already: without a word they would wait for him.</summary>
     private void GrowStronger(Place place)
     {
-        StopLeaving();
+        DisposeCoroutine();
         App.proxy.battleProxy.UpdateAfterBattleResult(battle.battleResultVO);
         App.core.LeaveBattle();
         App.proxy.matchingProxy.StayAway();
         Ways.Open(place);
     }
-
-    private void StopLeaving() => StopRoutine(leaving);
 }

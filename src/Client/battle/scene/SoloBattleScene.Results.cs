@@ -114,6 +114,9 @@ public sealed partial class SoloBattleScene
         );
     }
 
+    /// <summary>Whoever has lost tries again, with other parties if he likes.</summary>
+    public void OnClickReBattle() => Ways.Open(Place.SecondTry);
+
     private const double victorySeconds = 1.5;
 
     private Node LastSight => Results.Find("LastSight")!;
@@ -132,7 +135,7 @@ public sealed partial class SoloBattleScene
             var battle = record;
             ShowField();
             var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
-            window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, static () => Ways.Open(Place.SecondTry));
+            window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, OnClickReBattle);
             window.Hint = tip?.content ?? "";
             window.ShowSpeaker(Battle?.lastSpeaker ?? Featured(battle), isSurrender || Battle is { isBattleSurrender: true });
             window.Node.Active = true;

@@ -39,7 +39,7 @@ public sealed class DetailDialog : DialogBase
     public void SetPassiveInfo(PassiveAbilityMasterVO passive)
     {
         _title.Text = "特殊効果";
-        AddLine(Icon(passive.GetIconPath), passive.name, passive.description);
+        SetPassiveInfoData(Icon(passive.GetIconPath), passive.name, passive.description);
     }
 
     public void SetWeaponPassiveInfo(List<WeaponVO> weaponVOs)
@@ -49,7 +49,27 @@ public sealed class DetailDialog : DialogBase
         foreach (var weapon in weaponVOs)
         foreach (var effect in weapon.weapon_passive_abilities)
             if (effect.currentPassiveAbilityMasterVO is { } passive && weapon.master is { } master)
-                AddLine(Icon(master.itemMaster!.asset_bundle_icon_path), master.name, passive.description);
+                SetPassiveInfoData(Icon(master.itemMaster!.asset_bundle_icon_path), master.name, passive.description);
+    }
+
+    /// <summary>Adds something that works all the time, of a fighter or of his equipment.</summary>
+    public void SetPassiveInfoData(Picture? icon, string name, string description) => AddLine(icon, name, description);
+
+    /// <summary>Lists the statuses anew, as they are now.</summary>
+    public void UpdateBuffInfo()
+    {
+        _contentParent.ClearChildren();
+        shown.Clear();
+        if (followed is null)
+            return;
+        shown.AddRange(followed);
+        foreach (var buff in shown)
+            AddLine(
+                BuffIconAsset.GetIcon(buff),
+                buff.buffMaster?.name ?? "",
+                buff.buffMaster?.description ?? "",
+                buff.buffMaster is { IsStack: true } ? "×" + buff.stack : ""
+            );
     }
 
     protected override void OnUpdate()
@@ -69,20 +89,6 @@ public sealed class DetailDialog : DialogBase
 
     private readonly List<Buff> shown = [];
     private List<Buff>? followed;
-
-    private void UpdateBuffInfo()
-    {
-        shown.Clear();
-        shown.AddRange(followed!);
-        _contentParent.ClearChildren();
-        foreach (var buff in shown)
-            AddLine(
-                BuffIconAsset.GetIcon(buff),
-                buff.buffMaster?.name ?? "",
-                buff.buffMaster?.description ?? "",
-                buff.buffMaster is { IsStack: true } ? "×" + buff.stack : ""
-            );
-    }
 
     private Picture Icon(string path) => Stage.Assets.Picture(path);
 

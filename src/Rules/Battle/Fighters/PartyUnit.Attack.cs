@@ -54,32 +54,36 @@ public abstract partial class PartyUnit
     /// <summary>One hit, or such a share of it, with all that comes after it. Those it changes are added to the list.</summary>
     public void attack_proc(Unit target, bool cover, List<Unit> struck, float damage_ratio = 1)
     {
-        var (critical, over_critical) = is_critical();
-        var damages = strike(target, attack_attr, critical, over_critical, cover, counter: false, damage_ratio);
+        var (hit, how, over_critical) = normal_attack(target, damage_ratio);
+        reduce_recast(TARGET_ACTIONS.attack);
+        var damages = strike(target, hit, how, over_critical, cover);
         target.after_attacked(damages);
         struck.Add(target);
         if (physic_drain_proc(Mathf.Sum(damages)) > 0)
             struck.Add(this);
     }
 
-    /// <summary>Deals a normal hit, or two; gives them as negative numbers.</summary>
-    int[] strike(Unit target, int attr, bool critical, bool over_critical, bool cover, bool counter, float damage_ratio = 1)
+    /// <summary>Works a normal hit out, which earns its special points by that.</summary>
+    public (HitDamage hit, DamageInfo how, bool over_critical) normal_attack(Unit target, float damage_ratio = 1)
     {
-        var _double = battle.election.lot(double_ratio, 1000);
-        var hit = calc_damage(attr, target, new DamageInfo(critical, _double, counter), over_critical, damage_ratio);
-        if (!counter)
-        {
-            battle.special_ability_manager.add_point(this, special_point_normal_attack);
-            reduce_recast(TARGET_ACTIONS.attack);
-        }
-        int[] damages = _double ? [-hit.damage, -hit.damage] : [-hit.damage];
+        var (critical, over_critical) = is_critical();
+        var how = new DamageInfo(critical, battle.election.lot(double_ratio, 1000));
+        var hit = calc_damage(attack_attr, target, how, over_critical, damage_ratio);
+        battle.special_ability_manager.add_point(this, special_point_normal_attack);
+        return (hit, how, over_critical);
+    }
+
+    /// <summary>Deals a hit, or the same twice; gives them as negative numbers.</summary>
+    int[] strike(Unit target, in HitDamage hit, DamageInfo how, bool over_critical, bool cover = false)
+    {
+        int[] damages = how._double ? [-hit.damage, -hit.damage] : [-hit.damage];
         var effect = new Effect(hit)
         {
             effect_name = default_battle_effect,
-            critical = critical,
+            critical = how.critical,
             over_critical = over_critical,
-            _double = _double,
-            counter = counter,
+            _double = how._double,
+            counter = how.counter,
             cover = cover,
         };
         target.damageProc(damages, effect, this);
@@ -98,7 +102,8 @@ public abstract partial class PartyUnit
     void counter_attack(Unit target, bool by_passive)
     {
         var (critical, over_critical) = is_counter_critical();
-        var damages = strike(target, attribute_kind, critical, over_critical, cover: false, counter: true);
+        var how = new DamageInfo(critical, battle.election.lot(double_ratio, 1000), counter: true);
+        var damages = strike(target, calc_damage(attribute_kind, target, how, over_critical), how, over_critical);
         physic_drain_proc(Mathf.Sum(damages));
         publish_attack([target], "反撃");
         if (!by_passive)

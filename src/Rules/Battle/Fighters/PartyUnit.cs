@@ -13,6 +13,10 @@ public abstract partial class PartyUnit(Battle battle, PlayerBase side) : Unit(b
         public const string attack = "attack";
         public const string ability = "ability";
 
+        // Nothing orders these two yet.
+        public const string item = "item";
+        public const string waiting = "waiting";
+
         /// <summary>Nobody has said.</summary>
         public const string auto = "auto";
     }

@@ -66,17 +66,17 @@ public abstract partial class BattleUnitBase
 
     public virtual void Magic(ActionInfo? a_info)
     {
-        string motion =
+        if (
             a_info is not null
             && MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(a_info.action.code, out var ability)
             && !string.IsNullOrEmpty(ability.motion_name)
             && Chip.Has(ability.motion_name)
-                ? ability.motion_name
-                : ChipController.AnimMagic;
+        )
+            _motionName = ability.motion_name;
         // Some are told a motion that their figure doesn't have.
-        if (!string.IsNullOrEmpty(_motionName) && !Chip.Has(_motionName))
+        else if (!string.IsNullOrEmpty(_motionName) && !Chip.Has(_motionName))
             _motionName = "";
-        PlayAction(motion);
+        PlayAction(ChipController.AnimMagic);
     }
 
     public virtual void Metamorphosis(string metamorphosisMotionName) =>
@@ -159,7 +159,7 @@ public abstract partial class BattleUnitBase
         );
     }
 
-    /// <summary>The same somewhere else. Nothing calls it yet.</summary>
+    /// <summary>The same somewhere else.</summary>
     /// <param name="position">The point of the stage.</param>
     public void ShowEffect(string a_name, Vector2 position, bool isReverse, ActiveAbilityMasterVO? activeAbility, string effectFlipPath) =>
         Effects.PlayEffect(a_name, position, EffectSize, isReverse, effectFlipPath, activeAbility);

@@ -85,7 +85,7 @@ public abstract partial class BattleUnitBase : Component
 
     public abstract PosAndScaleSet posAndScale { get; }
 
-    /// <summary>Where an effect stands that concerns its whole party. Nothing asks for it yet: everybody shows his own.</summary>
+    /// <summary>Where an effect stands that concerns its whole party. So far everybody shows his own.</summary>
     public abstract PosAndScaleSet posAndScalePartyEffect { get; }
 
     public void SetMode(MODE a_mode) => mode = a_mode;

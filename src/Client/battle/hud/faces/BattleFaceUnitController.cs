@@ -4,8 +4,14 @@ namespace Orvane.Util;
 public sealed class BattleFaceUnitController : Component
 {
     public const string AnimWait1 = "wait_1";
+    public const string AnimWait2 = "wait_2";
+    public const string AnimWait3 = "wait_3";
     public const string AnimWait4 = "wait_4";
+    public const string AnimWait5 = "wait_5";
     public const string AnimMove1 = "move_1";
+    public const string AnimMove2 = "move_2";
+    public const string AnimMove3 = "move_3";
+    public const string AnimMove4 = "move_4";
     public const string AnimMove5 = "move_5";
 
     [Bound]

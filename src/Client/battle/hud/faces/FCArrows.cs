@@ -3,6 +3,17 @@ namespace Orvane.Battle.UI;
 /// <summary>The cords that lead from a dragged portrait to its special skills: a set for one, two and three of them.</summary>
 public sealed class FCArrows : Component
 {
+    public const string cFC_SLCT_STAY = "fc_slct_stay";
+    public const string cFC_SLCT_1 = "fc_slct_1";
+    public const string cFC_SLCT_2_L = "fc_slct_2_l";
+    public const string cFC_SLCT_2_R = "fc_slct_2_r";
+    public const string cFC_SLCT_3_C = "fc_slct_3_c";
+    public const string cFC_SLCT_3_L = "fc_slct_3_l";
+    public const string cFC_SLCT_3_R = "fc_slct_3_r";
+    public const string cFC_SLCTED_LEFT = "fc_slcted_left";
+    public const string cFC_SLCTED_CENTER = "fc_slcted_center";
+    public const string cFC_SLCTED_RIGHT = "fc_slcted_right";
+
     public void Initialize(int count)
     {
         foreach (var set in _sets)
@@ -18,7 +29,7 @@ public sealed class FCArrows : Component
             return;
         targetArrow.Active = view;
         if (view)
-            ArrowAnim(unlit);
+            ArrowAnim(cFC_SLCT_STAY);
     }
 
     /// <summary>Takes them away at once. Called too when they have gone out after a choice.</summary>
@@ -35,13 +46,13 @@ public sealed class FCArrows : Component
         ArrowAnim(
             (chosen, count) switch
             {
-                (< 0, _) => unlit,
-                (_, 1) => "fc_slct_1",
-                (0, 2) => "fc_slct_2_l",
-                (_, 2) => "fc_slct_2_r",
-                (0, _) => "fc_slct_3_l",
-                (1, _) => "fc_slct_3_c",
-                _ => "fc_slct_3_r",
+                (< 0, _) => cFC_SLCT_STAY,
+                (_, 1) => cFC_SLCT_1,
+                (0, 2) => cFC_SLCT_2_L,
+                (_, 2) => cFC_SLCT_2_R,
+                (0, _) => cFC_SLCT_3_L,
+                (1, _) => cFC_SLCT_3_C,
+                _ => cFC_SLCT_3_R,
             }
         );
 
@@ -50,11 +61,19 @@ public sealed class FCArrows : Component
         ArrowAnim(
             (chosen, count) switch
             {
-                (_, 1) or (1, 3) => goingOut + "center",
-                (0, _) => goingOut + "left",
-                _ => goingOut + "right",
+                (_, 1) or (1, 3) => cFC_SLCTED_CENTER,
+                (0, _) => cFC_SLCTED_LEFT,
+                _ => cFC_SLCTED_RIGHT,
             }
         );
+
+    /// <summary>One of the states that the cords have; one that plays already goes on.</summary>
+    public void ArrowAnim(string state)
+    {
+        _animator.Enabled = true;
+        if (_animator.State != state)
+            _animator.Play(state);
+    }
 
     [Bound]
     private Animator _animator = null!;
@@ -63,15 +82,7 @@ public sealed class FCArrows : Component
     [Bound]
     private Node[] _sets = null!;
 
-    private const string unlit = "fc_slct_stay";
     private const string goingOut = "fc_slcted_";
 
     private Node? targetArrow;
-
-    private void ArrowAnim(string state)
-    {
-        _animator.Enabled = true;
-        if (_animator.State != state)
-            _animator.Play(state);
-    }
 }

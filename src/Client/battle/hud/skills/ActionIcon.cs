@@ -22,6 +22,7 @@ public class ActionIcon : Component
         WaitRecast = 7,
         WaitUnitAtbRecast = 8,
         Dead = 9,
+        InvalidSkill = 10,
         Disable = 11,
 
         /// <summary>It needs a status that its user doesn't have.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvane.Battle.Unit;
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Orvane.Battle.UI;
 
@@ -12,6 +13,9 @@ public sealed class UnitChipCursor : Component, IPressable
 
     /// <summary>Nothing calls it yet: a unit is held, not tapped.</summary>
     public void OnClick() => onClick?.Invoke(unit!);
+
+    /// <summary>None for an enemy's.</summary>
+    public UnitVO? getUnitVO => unit is PlayerBattleUnit player ? player.unitVO : null;
 
     public void OnPointerDown(PointerEvent pointer)
     {

@@ -31,6 +31,7 @@ public sealed class BattlePartsSample : ISample
             giveDamages = fighters.ToDictionary(static fighter => fighter.battle_index, static fighter => 310 * fighter.battle_index),
         };
         sheet.Add<ChainCutin>("小さなカットイン").Play();
+        sheet.Add<SetAI>("自動");
         sheet.NextRow();
         sheet.Add<ReportPartyListItem>("レイドの報告").Initialize(party, report, isRaid: true);
     }

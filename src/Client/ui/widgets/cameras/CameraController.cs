@@ -7,14 +7,23 @@ namespace Orvane.Battle;
 /// </summary>
 public sealed class CameraController : Component
 {
-    /// <summary>How much of the field is seen against usual: below 1 it is closer.</summary>
+    /// <summary>How much of the field is seen against a stage of the design's height: below 1 it is closer.</summary>
     public float Size { get; private set; } = 1;
+
+    /// <summary>Says how much is usually seen, and looks at that.</summary>
+    /// <param name="scale">The stage's height against the design's.</param>
+    public void InitDefaultCameraSize(float scale)
+    {
+        DisposeTween();
+        usual = scale;
+        UpdateCameraTransform(Vector2.Zero, 1);
+    }
 
     /// <param name="position">The point of the stage that moves into the middle, as far as the field reaches.</param>
     /// <param name="scale">How much of the field is seen against usual.</param>
     public void UpdateCameraTransform(Vector2 position, float scale)
     {
-        Size = Math.Max(scale, closest);
+        Size = Math.Max(scale * usual, closest);
         var room = Stage.DesignSize / 2 * Math.Max(1 - Size, 0);
         looksAt = Vector2.Clamp(position, -room, room);
         _view.Scale = new(1 / Size);
@@ -28,7 +37,7 @@ public sealed class CameraController : Component
     public void Approach(Func<(Vector2 Position, float Scale)> aim, float seconds, Easing easing)
     {
         DisposeTween();
-        var (from, size) = (looksAt, Size);
+        var (from, size) = (looksAt, Size / usual);
         way = Tween
             .Number(0, 1, seconds, share =>
             {
@@ -64,6 +73,7 @@ public sealed class CameraController : Component
     private const float shakeWay = 10;
     private const int shakes = 4;
 
+    private float usual = 1;
     private Vector2 looksAt;
     private Tween? way;
 }
