@@ -32,8 +32,9 @@ public partial class CommonRewardDialog
             return;
         App.proxy.rankingProxy.LoadRankingRewards(ranking, @event.code, rewards =>
         {
+            allianceRankingRewardList = rewards;
             if (this != null)
-                _allianceList.Initialize(Rows(rewards), true);
+                CreateAllianceRewards();
         });
     }
 
