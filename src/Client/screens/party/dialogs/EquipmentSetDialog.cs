@@ -36,9 +36,7 @@ public sealed class EquipmentSetDialog : DialogBase
     public void DisplayUnitListToPartyType(DisplayPartyType party)
     {
         _dialogTitleText.Text = party.ToString();
-        UpdateDisplayItemList(
-            unitVoList.Where(unit => unit.partyIndex == (int)party).OrderBy(static unit => unit.partyUnitIndex)
-        );
+        UpdateDisplayItemList(unitVoList.Where(unit => unit.partyIndex == (int)party).OrderBy(static unit => unit.partyUnitIndex));
     }
 
     [Bound]

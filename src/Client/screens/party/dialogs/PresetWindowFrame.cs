@@ -33,9 +33,8 @@ public sealed class PresetWindowFrame : Component
     }
 
     public void OnRegisterParty() =>
-        PartyPresetDialog.Ask(
-            "現在のパーティを登録しますか？",
-            () => PartyPresetDialog.Save(presetKind, current, nextPresetIndex, saved => registerPartyCallBack?.Invoke(saved))
+        PartyPresetDialog.Ask("現在のパーティを登録しますか？", () =>
+            PartyPresetDialog.Save(presetKind, current, nextPresetIndex, saved => registerPartyCallBack?.Invoke(saved))
         );
 
     /// <summary>A preset has come or gone. The next number counts on either way: none is given twice while the dialog is open.</summary>
