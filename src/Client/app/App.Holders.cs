@@ -8,6 +8,8 @@ public partial class App
 {
     public static UITextureAssets uiAssets => field == null ? field = Hold<UITextureAssets>() : field;
 
+    public static TutorialTextureAssets tutorialAssets => field == null ? field = Hold<TutorialTextureAssets>() : field;
+
     public static Materials materials { get; } = new();
 
     public static Prefabs prefabs { get; } = new();

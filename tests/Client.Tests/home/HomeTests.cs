@@ -24,6 +24,24 @@ public class HomeTests : GameTest
         PlayUntil(() => IsShown("Message"), "an answer");
     }
 
+    [Fact]
+    public void Words_at_home_go_with_the_voice_unless_they_are_told_to_stay()
+    {
+        SampleGame.LogIn();
+        OpenHome();
+        Play(6);
+        var fighter = Stage.Root.GetBelow<HomeFaceSceneGroup>()!;
+        fighter.ShowMessageExec(isTouch: true);
+        fighter.CancelShowingMessage(stopVoice: true);
+        Play(20);
+        Assert.True(IsShown("Message"));
+        fighter.HideMessage();
+        Assert.False(IsShown("Message"));
+        fighter.ShowMessageExec(isTouch: true);
+        Play(20);
+        Assert.False(IsShown("Message"));
+    }
+
     /// <summary>Experience is no use to whoever has the highest rank.</summary>
     [Fact]
     public void Home_calls_to_the_story_while_it_goes_on_and_brings_something()

@@ -22,7 +22,7 @@ public class RaidForceBonusTests : GameTest
         SampleGame.Begin();
         var rows = forces.Select(Row).ToList();
         var dialog = Dialogs.New<GroupBuffInfoDialog>();
-        dialog.InitializeForRaid(rows[0], rows[1..]);
+        dialog.Initialize(rows[0], rows[1..]);
         DialogManager.Open(dialog);
         Play(0.5);
         var lit = dialog

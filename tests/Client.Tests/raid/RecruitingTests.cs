@@ -37,6 +37,10 @@ public class RecruitingTests : GameTest
         Tap("SupportPartyTab");
         Play(0.5);
         Assert.Equal((true, isSeen), (Find(chosen).Get<Toggle>()!.IsOn, IsShown("SupportPlaces")));
+        var room = Stage.Root.GetBelow<RaidLobbyScreen>()!;
+        room.SwapUnitData(0, 0, 0, 3);
+        bool isRefused = ShortMessage.instance.Node.GetBelow<Label>()!.Text == "武器種が異なる支援ユニットは入れ替える事が出来ません";
+        Assert.Equal((isSeen, !isSeen), (isRefused, room.IsEditBattleParty()));
         Tap("BattlePartyTab");
         Play(0.5);
         Assert.False(IsShown("SupportPlaces"));

@@ -20,6 +20,7 @@ public class ShopLessonTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => IsFree && IsShown("NavigationMessageDialog(Clone)"), "the navigator");
         Play(1);
         Assert.Equal("夜なべ雑貨店", Find("TitleText").Get<Label>()!.Text);
+        Assert.Same(App.tutorialAssets.shopTexture, Find("NavigationImage").Get<Image>()!.Picture);
         Stage.Root.GetBelow<NavigationMessageDialog>()!.onClickModal();
         PlayUntil(() => PointedAt is not null, "the hand");
         Tap(PointedAt!.Value);

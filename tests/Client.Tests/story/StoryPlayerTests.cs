@@ -54,6 +54,32 @@ public class StoryPlayerTests : StoryTest
         static SceneVO Narration(string message) => Line(message, position: SceneVO.POSITION_KIND_TO);
     }
 
+    /// <param name="time">Milliseconds, as the scene has them; 0 for the usual length.</param>
+    [Theory]
+    [InlineData(StoryPlayer.CanvasEffect.Flash, 0, 0.6)]
+    [InlineData(StoryPlayer.CanvasEffect.Flash, 1300, 1.8)]
+    [InlineData(StoryPlayer.CanvasEffect.Blackout, 0, 1.5)]
+    [InlineData(StoryPlayer.CanvasEffect.Whitein, 1000, 1)]
+    [InlineData(StoryPlayer.CanvasEffect.Shake, 0, 0.9)]
+    [InlineData(StoryPlayer.CanvasEffect.Shake, 600, 1.5)]
+    [InlineData(StoryPlayer.CanvasEffect.Wait, 700, 0.7)]
+    public void An_effect_takes_its_time(StoryPlayer.CanvasEffect effect, int time, double seconds)
+    {
+        var scene = Scene(SceneVO.eSceneType.EFFECT);
+        (scene.effect_type, scene.effect_time) = ((int)effect, time);
+        Begin(Story(Scene(SceneVO.eSceneType.START), scene, Line("つづき。")));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.InEffect, "the effect");
+        int frames = 0;
+        for (; Player.mode == StoryPlayer.Mode.InEffect; frames++)
+        {
+            // A pause is one, whoever taps.
+            if (effect == StoryPlayer.CanvasEffect.Wait)
+                Player.OnClick(new());
+            Frame();
+        }
+        Assert.InRange(frames / 60.0, seconds - 0.05, seconds + 0.1);
+    }
+
     /// <summary>Whoever taps twice has seen enough of the flash, not of its words.</summary>
     [Fact]
     public void A_tap_for_an_effect_leaves_its_words()

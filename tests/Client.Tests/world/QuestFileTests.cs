@@ -9,6 +9,9 @@ namespace Client.Tests.world;
 
 public class QuestFileTests : GameTest
 {
+    private const string riceBalls = "code_item_1004_0001",
+        something = "code_item_1999_0005";
+
     [Fact]
     public void A_fight_tells_when_it_can_be_skipped_and_then_leads_to_the_tickets()
     {
@@ -58,6 +61,40 @@ public class QuestFileTests : GameTest
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.IsSwitching, "the map");
         Open("code_quest_free_0091_01");
         Assert.True(IsShown("Nothing"));
+    }
+
+    [Theory]
+    [InlineData(riceBalls, 3, 99, "本日はもう挑戦できません")]
+    [InlineData(riceBalls, 0, 1, "おにぎりが足りません")]
+    [InlineData(something, 0, 99, "必要なアイテムが足りません")]
+    public void A_battle_that_can_not_begin_says_why(string cost, int foughtToday, int stamina, string answer)
+    {
+        SampleGame.LogIn().ap = stamina;
+        App.core.items.RemoveAll(static item => item.item_code == something);
+        App.core.playerVO.quests.Add(new() { quest_code = "a quest", daily_count = foughtToday });
+        var file = Dialogs.New<QuestInfoScreen>(SceneLoader.Instance.mainContentGO);
+        file.Initialize(
+            new()
+            {
+                code = "a quest",
+                name = "迷子のしおり",
+                description = "",
+                area_code = "code_area_0010_01",
+                kind = (int)QuestMasterVO.KIND.FREE,
+                target_kind = (int)QuestMasterVO.TARGET_KIND.SOLO,
+                target_codes = [],
+                required_quest_codes = [],
+                drop_item_masters = [],
+                required_item_code = cost,
+                required_item_num = 5,
+                daily_count_limit = 3,
+            },
+            null,
+            null
+        );
+        Assert.False(Find("BattleButton").Get<Button>()!.Interactable);
+        file.OnClickDisableBattleButton();
+        Assert.Equal(answer, ShortMessage.instance.Node.GetBelow<Label>()!.Text);
     }
 
     [Fact]

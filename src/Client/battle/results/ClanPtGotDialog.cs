@@ -50,6 +50,8 @@ public sealed class ClanPtGotDialog : DialogBase
     {
         foreach (var achievement in achievements)
         {
+            // Under the veil nobody would see it.
+            yield return Wait.Until(static () => !SceneLoader.Instance.httpConnectionModalIsActive);
             yield return Wait.Seconds(stepSeconds);
             if (_clanPtGotTotal.Node.Active)
                 yield break;

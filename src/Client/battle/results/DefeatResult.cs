@@ -77,8 +77,7 @@ public sealed class DefeatResult : Component
             return;
         }
         DisposeCoroutine();
-        if (ableToNext)
-            retry?.Invoke();
+        retry?.Invoke();
     }
 
     public void OnClickGachaButton() => GrowStronger(Place.EventGacha);

@@ -25,6 +25,7 @@ public sealed class ScoreAttackBattleResult : ScoreSheet
             standing.score = score.final_score;
         }
         ShowOutlook(standing);
+        yield return Wait.Seconds(0.4);
         SoundManager.Instance.PlaySE(ScoreSounds.DRAW_BALLOON);
         yield return Wait.Seconds(0.6);
     }

@@ -27,7 +27,9 @@ public abstract class ScoreSheet : ResultBody
         yield return StartRoutine(Last(1));
         yield return StartRoutine(DrawLines());
         state = BattleResult.ANIMATIONSTATE.DRAW_FIANL_SCORE;
-        yield return Wait.Seconds(0.5);
+        // Whoever hurries still sees the lines before the score.
+        if (isTapped)
+            yield return Wait.Seconds(1);
         SoundManager.Instance.PlaySE(ScoreSounds.DRAW_RESULT);
         _finalText.UpdateAllText();
         yield return Wait.Seconds(1);

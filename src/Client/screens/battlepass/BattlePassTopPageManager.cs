@@ -57,6 +57,9 @@ public sealed class BattlePassTopPageManager : Component
     /// <summary>The counter opens at the passes.</summary>
     public void OnClickShopButton() => SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
 
+    /// <summary>What everybody gets is never locked.</summary>
+    public void OnClickNormalLockedButton() { }
+
     /// <summary>Somebody without the second cover wants what lies behind it.</summary>
     public void OnClickLockedButton()
     {

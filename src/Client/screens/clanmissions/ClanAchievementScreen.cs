@@ -65,9 +65,14 @@ public sealed class ClanAchievementScreen : ScreenBase
                 .GroupBy(static row => row.group_code)
                 .Select(CurrentStep)
                 .OrderBy(IsReceived)
-                .Select(static row => new AchievementListItemData(row, ShowTarget, isPurchasedBattlePass: false)),
+                .Select(row => new AchievementListItemData(row, ShowTarget, isPurchasedBattlePass: false)),
         ]);
     }
+
+    public void OpenLimitBreakInfo(string abilityCode) => MissionTargets.OpenSkill(abilityCode);
+
+    /// <param name="nameGroup">Common to all forms of the enemy.</param>
+    public void OpenRaidEnemyUnitScreen(string nameGroup) => MissionTargets.OpenRaid(nameGroup);
 
     public void OnClickReturnButton() => ScreenManager.Return();
 
@@ -117,11 +122,11 @@ public sealed class ClanAchievementScreen : ScreenBase
 
     private static bool IsReceived(AchievementMasterVO mission) => mission.status == (int)AchievementVO.STATUS.COMPLETED;
 
-    private static void ShowTarget(AchievementMasterVO mission)
+    private void ShowTarget(AchievementMasterVO mission)
     {
         if (mission.kind is KIND_CLAN_RAID_ENEMY or KIND_CLAN_RAID_ENEMY_COUNT)
-            MissionTargets.OpenRaid(mission.kind_code);
+            OpenRaidEnemyUnitScreen(mission.kind_code);
         else if (mission.kind == KIND_CLAN_SHOW_LIMITBREAK)
-            MissionTargets.OpenSkill(mission.kind_code);
+            OpenLimitBreakInfo(mission.kind_code);
     }
 }

@@ -33,12 +33,21 @@ public sealed class ClanPeriodTab : Component
     /// <summary>Opens at once when it is the period of now.</summary>
     public void Initialize(ClanPeriodTabData data, ToggleGroup group)
     {
+        this.data = data;
         _titleText.Text = data.title;
         _periodText.Text = data.PeriodText;
         _nowIconGO.Active = data.IsNow;
         _toggle.Group = group;
-        _toggle.Change.Add(isOn => OnToggleValueChanged(data, isOn));
+        _toggle.Change.Add(OnToggleValueChanged);
         _toggle.IsOn = data.IsNow;
+    }
+
+    public void OnToggleValueChanged(bool isOn)
+    {
+        if (!isOn)
+            return;
+        data.onClick(data);
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
     }
 
     [Bound]
@@ -51,11 +60,5 @@ public sealed class ClanPeriodTab : Component
     [Bound]
     private Toggle _toggle = null!;
 
-    private static void OnToggleValueChanged(ClanPeriodTabData data, bool isOn)
-    {
-        if (!isOn)
-            return;
-        data.onClick(data);
-        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
-    }
+    private ClanPeriodTabData data = null!;
 }

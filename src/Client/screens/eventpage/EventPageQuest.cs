@@ -27,6 +27,21 @@ public sealed class EventPageQuest : Component
         shown?.Invoke();
     }
 
+    public void CreateList()
+    {
+        _areaNameText.Text = areaMaster?.name ?? "";
+        var quests = areaMaster?.questMasterVOs.Where(static quest =>
+            quest is { isDispInWorldQuestList: true, ableToEnterWeekly: true } && quest.IsAvailable()
+        );
+        _list.Show(manager.masterVO, quests ?? [], OnTap, EventPageManager.scrollPos);
+    }
+
+    public void OpenQuestInfo(string questCode)
+    {
+        EventPageManager.scrollPos = _list.Scrolled;
+        manager.ChangeQuestInfoState(questCode);
+    }
+
     public void UpdateItemPoint() => _leftGroup.UpdateItemPoint();
 
     public void Show() => Node.Active = true;
@@ -59,22 +74,15 @@ public sealed class EventPageQuest : Component
             _areaReward.SetData(areaMaster!);
     }
 
-    private void CreateList()
-    {
-        _areaNameText.Text = areaMaster?.name ?? "";
-        var quests = areaMaster?.questMasterVOs.Where(static quest =>
-            quest is { isDispInWorldQuestList: true, ableToEnterWeekly: true } && quest.IsAvailable()
-        );
-        _list.Show(manager.masterVO, quests ?? [], OpenQuestInfo, EventPageManager.scrollPos);
-    }
-
     /// <summary>Of a story that has just been told the row shows so.</summary>
-    private void OpenQuestInfo(QuestMasterVO quest)
+    private void OnTap(QuestMasterVO quest)
     {
+        if (!quest.isStoryOnly)
+        {
+            OpenQuestInfo(quest.code);
+            return;
+        }
         EventPageManager.scrollPos = _list.Scrolled;
-        if (quest.isStoryOnly)
-            CreateList();
-        else
-            manager.ChangeQuestInfoState(quest.code);
+        CreateList();
     }
 }

@@ -22,6 +22,20 @@ public sealed class EventPageRaid : Component
 
     public void OnClickTopTimeAttackListButton() => App.proxy.rankingProxy.TopTimeAttackRankings(areaCodes, ShowTimes);
 
+    /// <param name="onTap">Gets the code of the raid.</param>
+    /// <param name="times">Shows who was fastest there.</param>
+    public void CreateList(Action<string> onTap, TimeAttackRankingResultVO? times, float scrolled = 0) =>
+        _list.Show(masterVO, quest_lists, quest => onTap(quest.code), scrolled, times);
+
+    public void OpenQuestInfo(string questCode)
+    {
+        if (areaMaster is { } area)
+            area.scrollPos = _list.Scrolled;
+        manager.ChangeQuestInfoState(questCode);
+    }
+
+    public void OpenRankingPopUp(string questCode) => _raidRanking.ShowDailogDirect(MasterVO.Instance.QuestMasterDic[questCode]);
+
     public void UpdateItemPoint() => _leftGroup.UpdateItemPoint();
 
     public void Show()
@@ -84,21 +98,9 @@ public sealed class EventPageRaid : Component
                 show();
         });
 
-    private void CreateList(Action<QuestMasterVO> onTap, TimeAttackRankingResultVO? times, float scrolled = 0) =>
-        _list.Show(masterVO, quest_lists, onTap, scrolled, times);
-
     private void ShowTimes(TimeAttackRankingResultVO times)
     {
         if (this != null && !_raidQuestListTab.IsOn)
             CreateList(OpenRankingPopUp, times);
     }
-
-    private void OpenQuestInfo(QuestMasterVO quest)
-    {
-        if (areaMaster is { } area)
-            area.scrollPos = _list.Scrolled;
-        manager.ChangeQuestInfoState(quest.code);
-    }
-
-    private void OpenRankingPopUp(QuestMasterVO quest) => _raidRanking.ShowDailogDirect(quest);
 }

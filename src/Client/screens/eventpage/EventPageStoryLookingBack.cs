@@ -9,20 +9,40 @@ public sealed class EventPageStoryLookingBack : Component
     public void Initialize(EventPageManager manager)
     {
         this.manager = manager;
-        var areas = MasterVO.Instance.area_masters.FindAll(row =>
+        areas = MasterVO.Instance.area_masters.FindAll(row =>
             row.kind == (int)AreaMasterVO.Kinds.StoryLookingBack && row.event_code == manager.masterVO.code
         );
+        SetAreaBanners();
+    }
+
+    public void SetAreaBanners()
+    {
+        areaMaster ??= areas.FirstOrDefault();
         _chapterStoryBannerContent.ClearChildren();
         foreach (var area in areas)
         {
             var banner = _chapterStoryBanner.Create<UnitSubStoryToggle>(_chapterStoryBannerContent);
             banner.Get<Toggle>()!.Group = _bannerGroup;
-            banner.Initialize(() => UpdateList(area), area == areas[0]);
+            banner.Initialize(() => UpdateList(area.code), area == areaMaster);
             banner.SetByArea(area.code);
         }
-        areaMaster = areas.FirstOrDefault();
         CreateList();
     }
+
+    public void UpdateList(string areaCode)
+    {
+        areaMaster = MasterVO.Instance.AreaMasterDic[areaCode];
+        CreateList();
+    }
+
+    /// <summary>A story that has been told shows so, and the list is made anew for it.</summary>
+    public void CreateList() =>
+        _list.Show(
+            manager.masterVO,
+            areaMaster?.questMasterVOs.Where(static quest => quest.IsAvailable()) ?? [],
+            _ => CreateList(),
+            EventPageManager.scrollPos
+        );
 
     public void Show() => Node.Active = true;
 
@@ -41,20 +61,6 @@ public sealed class EventPageStoryLookingBack : Component
     private ToggleGroup _bannerGroup = null!;
 
     private EventPageManager manager = null!;
+    private List<AreaMasterVO> areas = [];
     private AreaMasterVO? areaMaster;
-
-    private void UpdateList(AreaMasterVO area)
-    {
-        areaMaster = area;
-        CreateList();
-    }
-
-    /// <summary>A story that has been told shows so, and the list is made anew for it.</summary>
-    private void CreateList() =>
-        _list.Show(
-            manager.masterVO,
-            areaMaster?.questMasterVOs.Where(static quest => quest.IsAvailable()) ?? [],
-            _ => CreateList(),
-            EventPageManager.scrollPos
-        );
 }

@@ -12,9 +12,9 @@ public sealed class EventPageTop : Component
         var vo = manager.masterVO;
         // Of an event that is over its last part tells so.
         _logoImageGO.Initialize(
-            EventPageAssets.Instance,
             vo,
-            manager.sectionMasterVO ?? vo.section_masters.MaxBy(static row => row.section_number)
+            manager.sectionMasterVO ?? vo.section_masters.MaxBy(static row => row.section_number),
+            endSection: false
         );
         buttonObjects.ForEach(static button => button.Node.Remove());
         buttonObjects.Clear();

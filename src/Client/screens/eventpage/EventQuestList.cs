@@ -26,7 +26,7 @@ public sealed class EventQuestList : Component
                 .Select(quest => new WorldQuestListItemData(quest, () => onTap(quest), times) { _eventMaster = vo }),
         ];
         _emptyText.Active = rows.Count == 0;
-        worldQuestScrollView.Initialize(rows, fixedPosition: true);
+        worldQuestScrollView.Init(rows, updatecontests: true);
         // The cells need their places first.
         Stage.Timers.NextFrame(() =>
         {

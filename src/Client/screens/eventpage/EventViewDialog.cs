@@ -30,6 +30,15 @@ public sealed class EventViewDialog : DialogBase
 
     public static string GetEventTime(EventMasterVO masterVO) => $"開催：{masterVO.endAt:MM/dd HH:mm} まで";
 
+    /// <summary>Tells the event's story of now to whoever does not know it.</summary>
+    public static void ShowEventStoryIfNeeded(EventMasterVO vo, Action callback)
+    {
+        if (App.core.playerVO.seen_story_codes.Contains(vo.currentStoryCode))
+            callback();
+        else
+            App.proxy.storyProxy.PlayEventStartStory(vo.currentStoryCode, callback);
+    }
+
     /// <summary>Each kind of event has its own page.</summary>
     public static void EventPageSceneLoad(string code)
     {
@@ -81,14 +90,6 @@ public sealed class EventViewDialog : DialogBase
             ShortMessage.Show(refusal);
         else
             ShowEventStoryIfNeeded(vo, () => EventPageSceneLoad(vo.code));
-    }
-
-    private static void ShowEventStoryIfNeeded(EventMasterVO vo, Action callback)
-    {
-        if (App.core.playerVO.seen_story_codes.Contains(vo.currentStoryCode))
-            callback();
-        else
-            App.proxy.storyProxy.PlayEventStartStory(vo.currentStoryCode, callback);
     }
 
     /// <summary>An ordinary tower is one of many things in an event; one that is there for the event alone is all of it.</summary>

@@ -12,11 +12,7 @@ public sealed class EventTowerPageTop : Component
     {
         this.manager = manager;
         var vo = manager.masterVO;
-        _logoImageGO.Initialize(
-            EventTowerPageAssets.Instance,
-            vo,
-            manager.sectionMasterVO ?? vo.section_masters.MaxBy(static row => row.section_number)
-        );
+        _logoImageGO.InitializeEventTower(vo, manager.sectionMasterVO ?? vo.section_masters.MaxBy(static row => row.section_number));
         _logoImageGO.Show();
         _objectGroups.ForEach(static group => group.ClearChildren());
         foreach (var row in vo.section_masters.SelectMany(static section => section.layout_masters))
@@ -47,7 +43,11 @@ public sealed class EventTowerPageTop : Component
 
     public void OnclickAchievementButton() => manager.ShowAchievements();
 
-    public void OnclickStoryButton() => manager.ChangeStoryState(StoryCode);
+    public void OnclickStoryButton()
+    {
+        if (StoryCode.Length > 0)
+            manager.ChangeStoryState(StoryCode);
+    }
 
     public void OnclickRewordButton() => EventTowerRewardDialog.Create(manager);
 

@@ -19,11 +19,16 @@ public sealed class HomeFaceSceneGroup : Component
     public void Initialize(VoiceMasterVO? loginVoice, bool voiceEventWait)
     {
         this.loginVoice = loginVoice;
+        SettingHomeNpcVoiceMaster();
         reportsTap =
             MasterVO.Instance.achievement_masters.Find(static goal => goal.kind == AchievementMasterVO.KIND_HOME_TAP)
                 is { status: (int)AchievementVO.STATUS.UNACHIEVED };
         ShowFaceScene(login: loginVoice is not null, update: false, eventWait: voiceEventWait);
     }
+
+    /// <summary>Names him over his words.</summary>
+    public void SettingHomeNpcVoiceMaster() =>
+        _message.ShowName(MasterVO.Instance.UnitMasterDic.Find(App.core.playerVO.home_unit_code)?.name ?? "");
 
     /// <summary>Shows the home character of now: he has been changed.</summary>
     public void ChangeShowFaceScene() => ShowFaceScene(login: false, update: true, eventWait: false);
@@ -91,6 +96,11 @@ public sealed class HomeFaceSceneGroup : Component
     }
 
     public void HideMessage(bool stopVoice) => _message.End(stopVoice);
+
+    public void HideMessage() => HideMessage(stopVoice: true);
+
+    /// <summary>What he is saying stays written.</summary>
+    public void CancelShowingMessage(bool stopVoice) => _message.Stay(stopVoice);
 
     /// <summary>The voice goes on: only the words would lie over what is shown.</summary>
     public void HideMessageInHomeInformation() => _message.HideWords();

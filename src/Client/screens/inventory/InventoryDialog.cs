@@ -18,8 +18,9 @@ public sealed class InventoryDialog : DialogBase
             .ThenBy(static item => item.sort_order)
             .ToList();
         selectedItemCode ??= items.FirstOrDefault()?.code;
-        _listScrollView.Initialize(
-            items.ConvertAll(item => new InventoryListItemData(item, () => IsSelected(item.code), () => OnClickItemIcon(item.code)))
+        _listScrollView.Init(
+            items.ConvertAll(item => new InventoryListItemData(item, () => IsSelected(item.code), () => OnClickItemIcon(item.code))),
+            keepsPlace: true
         );
         SetRightGroupInfo();
     }

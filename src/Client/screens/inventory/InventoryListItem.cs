@@ -7,7 +7,10 @@ namespace Scenes.Home;
 
 public sealed record InventoryListItemData(ItemMasterVO itemMaster, Func<bool> isSelected, Action onClick);
 
-public sealed class InventoryListScrollView : TableViewController<InventoryListItemData>;
+public sealed class InventoryListScrollView : TableViewController<InventoryListItemData>
+{
+    public void Init(List<InventoryListItemData> rows, bool keepsPlace) => Initialize(rows, fixedPosition: !keepsPlace);
+}
 
 /// <summary>One of the player's things, with its number.</summary>
 public sealed class InventoryListItem : TableViewCell<InventoryListItemData>

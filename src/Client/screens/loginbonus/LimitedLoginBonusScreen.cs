@@ -50,6 +50,14 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
 
     public override Action onReturnClick => OnClickCloseButton;
 
+    /// <summary>With the marks of its pages.</summary>
+    public override void Dispose()
+    {
+        createdIcons.ForEach(static icon => icon.Node.Destroy());
+        createdIcons.Clear();
+        base.Dispose();
+    }
+
     private const int weekDays = 7;
 
     [Bound]

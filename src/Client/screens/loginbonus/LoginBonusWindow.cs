@@ -21,6 +21,9 @@ public sealed class LoginBonusWindow : DialogBase
         });
     }
 
+    /// <summary>Nothing follows: the stamp falls by itself.</summary>
+    public void OnAfterOpen(int day) { }
+
     /// <summary>Waits for the stamp.</summary>
     public void OnClickCloseButton()
     {

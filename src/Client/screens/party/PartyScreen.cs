@@ -68,6 +68,11 @@ public abstract class PartyScreen : ScreenBase
         var first = Place(partyIndex1, unitIndex1);
         var second = Place(partyIndex2, unitIndex2);
         var (one, other) = (first.unitVO, second.unitVO);
+        if (!IsEditBattleParty() && one is not null && other is not null && one.kind != other.kind)
+        {
+            ShortMessage.Show("武器種が異なる支援ユニットは入れ替える事が出来ません");
+            return;
+        }
         var toSecond = one is not null && second.IsAbleSet(one.unitMaster.code) ? one : null;
         var toFirst = other is not null && first.IsAbleSet(other.unitMaster.code) ? other : null;
         if (toFirst is null && toSecond is null)
@@ -130,7 +135,7 @@ public abstract class PartyScreen : ScreenBase
         : "";
 
     /// <summary>Those who fight are chosen here, not their supporters.</summary>
-    public static bool IsEditBattleParty() => true;
+    public virtual bool IsEditBattleParty() => true;
 
     public UNIT_STATE GetUnitDataState(int partyIndex, int unitIndex)
     {

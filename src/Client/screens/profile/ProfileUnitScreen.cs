@@ -58,8 +58,10 @@ public sealed class ProfileUnitScreen : ScreenBase
     public static void ShowHomeCharacter()
     {
         var home = SceneLoader.Instance.mainContentGO.GetBelow<HomeFaceSceneGroup>(hiddenToo: true);
-        if (home != null)
-            home.ChangeShowFaceScene();
+        if (home == null)
+            return;
+        home.ChangeShowFaceScene();
+        home.SettingHomeNpcVoiceMaster();
     }
 
     [Bound]

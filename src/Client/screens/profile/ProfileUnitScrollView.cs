@@ -15,14 +15,23 @@ public sealed class ProfileUnitScrollView : UnitListWindow<IntegrationUnitListIt
         Initialize(App.core.unitVOs, null, null, null, isSelect: false, isSpecialScoreAttack: false);
     }
 
+    public void OnClickUnitItem(IntegrationUnitListItemData row)
+    {
+        selectedUnitVO = row.unitVO;
+        onClickUnitItem(row.unitVO);
+        UpdateDatas(keepsPlace: true);
+    }
+
+    public bool IsSelectedUnit(IntegrationUnitListItemData row) => row.unitVO.unit_code == selectedUnitVO?.unit_code;
+
     protected override List<IntegrationUnitListItemData> CreateUnitListItemData()
     {
         var rows = base.CreateUnitListItemData();
         foreach (var row in rows)
         {
             row.situation = IntegrationUnitListItemData.eSITUATION.Profile;
-            row.IsSelected = row.unitVO.unit_code == selectedUnitVO?.unit_code;
-            row.onClick = () => OnClickUnitItem(row.unitVO);
+            row.IsSelected = IsSelectedUnit(row);
+            row.onClick = () => OnClickUnitItem(row);
         }
         return rows;
     }
@@ -35,13 +44,6 @@ public sealed class ProfileUnitScrollView : UnitListWindow<IntegrationUnitListIt
 
     private Action<UnitVO> onClickUnitItem = null!;
     private UnitVO? selectedUnitVO;
-
-    private void OnClickUnitItem(UnitVO unit)
-    {
-        selectedUnitVO = unit;
-        onClickUnitItem(unit);
-        UpdateDatas(keepsPlace: true);
-    }
 }
 
 public sealed class ProfileUnitTableViewController : TableViewController<IntegrationUnitListItemData>;

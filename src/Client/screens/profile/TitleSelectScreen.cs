@@ -85,7 +85,7 @@ public sealed class TitleSelectScreen : ScreenBase
         // Going without stands first, in whatever order.
         List<TitleItemData> rows = [new(null, false, OnClickTitleItem)];
         rows.AddRange(titles.Select(title => new TitleItemData(title, title == currentTitleMasterVO, OnClickTitleItem)));
-        _titleScrollView.Initialize(rows, fixedPosition: !keepsPlace);
+        _titleScrollView.Init(rows, keepsPlace);
         _nameText.Text = currentTitleMasterVO?.name ?? "";
         _description.Text = currentTitleMasterVO?.description ?? "";
     }
@@ -102,4 +102,7 @@ public sealed class TitleSelectScreen : ScreenBase
 /// <param name="titleMasterVO">None stands for going without.</param>
 public sealed record TitleItemData(TitleMasterVO? titleMasterVO, bool selected, Action<TitleMasterVO?> onClick);
 
-public sealed class TitleListScrollView : TableViewController<TitleItemData>;
+public sealed class TitleListScrollView : TableViewController<TitleItemData>
+{
+    public void Init(List<TitleItemData> rows, bool keepsPlace) => Initialize(rows, fixedPosition: !keepsPlace);
+}

@@ -14,8 +14,7 @@ public sealed class SpecialScoreAttackSceneTop : Component
     {
         this.manager = manager;
         var vo = manager.masterVO;
-        _logoImageGO.Initialize(
-            SpecialScoreAttackAssets.Instance,
+        _logoImageGO.InitializeSpecialScoreAttack(
             vo,
             manager.sectionMasterVO ?? vo.section_masters.MaxBy(static row => row.section_number)
         );

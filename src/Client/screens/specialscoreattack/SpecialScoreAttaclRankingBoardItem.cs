@@ -13,14 +13,20 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
         _costText.Text += resultVO.cost;
         _rankText.Text = resultVO.rank < 1 ? "---位" : $"{resultVO.rank}位";
         _pointText.Text = resultVO.score < 1 ? "---pt" : $"{resultVO.score:#,0}pt";
-        _crownImage.Node.Active = resultVO.sp_crown_kind != 0;
-        _crownImage.Picture = resultVO.GetCrownSprite() ?? _crownImage.Picture;
+        ShowCrown(resultVO.sp_crown_kind);
         isNonRecord = string.IsNullOrEmpty(resultVO.display_unit_code);
         partyKind = PartyVO.SP_SCORE_BASE_KIND + resultVO.cost;
         string path = isNonRecord
             ? LeaderPath()
             : MasterVO.Instance.UnitMasterDic.GetValueOrDefault(resultVO.display_unit_code)?.GetChipPath ?? "";
         LoadAndSetSD(path);
+    }
+
+    /// <param name="kind">0 for none.</param>
+    public void ShowCrown(int kind)
+    {
+        _crownImage.Node.Active = kind != 0;
+        _crownImage.Picture = RecordPictures.Crown(kind) ?? _crownImage.Picture;
     }
 
     /// <summary>Another may lead the party now.</summary>

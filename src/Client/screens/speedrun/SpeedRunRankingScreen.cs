@@ -18,7 +18,7 @@ public sealed class SpeedRunRankingScreen : RankingScreen
 
     public void CreateTabList(List<SpeedRunVO> speedRunVOs)
     {
-        _tabListContent.ClearChildren();
+        ClearTabList();
         createdTabs = speedRunVOs.ConvertAll(run =>
         {
             var tab = Dialogs.New<SpeedRunRankingTab>(_tabListContent);
@@ -26,6 +26,13 @@ public sealed class SpeedRunRankingScreen : RankingScreen
             return tab;
         });
         UpdateSelectedTab(createdTabs[0]);
+    }
+
+    public void ClearTabList()
+    {
+        createdTabs = [];
+        _tabListContent.ClearChildren();
+        currentTab = null;
     }
 
     public void UpdateSelectedTab(SpeedRunRankingTab selected)

@@ -21,10 +21,12 @@ public sealed class SpeedRunScreen : ScreenBase
 
     public void UpdateScrollView()
     {
-        _content.ClearChildren();
+        ClearList();
         foreach (var run in speedRunVOs)
             Dialogs.New<SpeedRunListItem>(_content).Initialize(run, OnClickRankingButton);
     }
+
+    public void ClearList() => _content.ClearChildren();
 
     /// <summary>Shows who was fastest.</summary>
     public void OnClickRankingButton()

@@ -50,6 +50,10 @@ public sealed class WorldTowerListManager : Component
     private PanelBesideMap panel = null!;
 }
 
-public sealed class WorldTowerListScrollView : TableViewController<WorldTowerListItemData>;
+public sealed class WorldTowerListScrollView : TableViewController<WorldTowerListItemData>
+{
+    /// <summary>The towers that can be seen now.</summary>
+    public List<WorldTowerListItem> itemList => Node.GetAllBelow<WorldTowerListItem>();
+}
 
 public sealed record WorldTowerListItemData(TowerMasterVO _towerMaster, Action _onClickAction);

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -172,15 +171,6 @@ public sealed class UnitLessons : Component
     private MenuUnitChip _menuUnitChip = null!;
 
     private const float beforeHand = 0.5f;
-
-    /// <summary>Which of the tips' pictures stand beside lines that say the same.</summary>
-    private static readonly Dictionary<string, string> tips = new()
-    {
-        [Line(KIND.UNIT_GIFT, 4)] = "tips_0020",
-        [Line(KIND.UNIT_SKILL, 0)] = "tips_0015",
-        [Line(KIND.UNIT_SKILL, 1)] = "tips_0015",
-        [Line(KIND.UNIT_SKILL, 2)] = "tips_0015",
-    };
 
     private const float smallLight = 60;
 
@@ -441,15 +431,17 @@ public sealed class UnitLessons : Component
         Hand.TouchInvalid(false);
     }
 
-    private static Picture? TipBeside(string line) =>
-        tips.TryGetValue(line, out string? tip) ? Stage.Current.Assets.Picture(AssetBundlePaths.tips_path + tip) : null;
+    private static Picture? PictureBeside(string line) =>
+        line == Line(KIND.UNIT_GIFT, 4) ? App.tutorialAssets.unitTexture
+        : TutorialDatas.naviTextList[KIND.UNIT_SKILL].IndexOf(line) is 0 or 1 or 2 ? App.tutorialAssets.skillTexture
+        : null;
 
     private static IEnumerator<Wait> Tell(params string[] lines)
     {
         bool isRead = false;
         Hand.TouchInvalid(false);
         var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(lines.ToDictionary(static line => line, TipBeside), () => isRead = true, isFreeQuestTutorial: false);
+        dialog.Initialize(lines.ToDictionary(static line => line, PictureBeside), () => isRead = true, isFreeQuestTutorial: false);
         DialogManager.Open(dialog);
         yield return Wait.Until(() => isRead && !DialogManager.isOpenAnyDialog);
     }

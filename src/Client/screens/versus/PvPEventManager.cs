@@ -52,13 +52,6 @@ public sealed partial class PvPEventManager : Component
 
     public void OnClickListUpddateButton() => _opponents.OnClickListUpddateButton();
 
-    public void OnClickRewardList()
-    {
-        var dialog = Dialogs.New<PvpRewardDialog>();
-        dialog.Initialize(pvpMasterVO, PvPDisplayPointManager.DetailOf(pvpMasterVO));
-        DialogManager.Open(dialog);
-    }
-
     public void OnClickRanking()
     {
         if (influenceEventVo is { isIncludeClanEvent: true } war)
@@ -144,6 +137,9 @@ public sealed partial class PvPEventManager : Component
     [Bound]
     private Button _setDefensePartyButton = null!;
 
+    [Bound]
+    private RewardListButton _rewardListButton = null!;
+
     private PvpMasterVO pvpMasterVO = null!;
 
     /// <summary>That of the season, where it belongs to one.</summary>
@@ -178,6 +174,7 @@ public sealed partial class PvPEventManager : Component
 
     private void ShowPoints()
     {
+        _rewardListButton.Initialize(pvpMasterVO, PvPDisplayPointManager.DetailOf(pvpMasterVO));
         if (influenceEventVo is null)
             _pvpOpponentGroup.Initialize(pvpMasterVO);
         else

@@ -20,11 +20,29 @@ public sealed class PvPEventOpponentManager : Component
     /// <summary>Those whom the server has named, and how the player stands among them.</summary>
     public void Show(PvpMasterVO season, int winCount, int rate)
     {
-        this.season = season;
-        UpdateSymbolsData();
+        UpdateSymbolsData(season);
         _winIcon.Active = winCount > 0;
         _winIconText.Text = $"{winCount}連勝中";
         _playerRateText.Text = $"{rate}";
+    }
+
+    /// <summary>Makes the cards anew. The strongest stands first; whoever is still learning finds the weakest there.</summary>
+    public void UpdateSymbolsData(PvpMasterVO season)
+    {
+        this.season = season;
+        pvpEventOpponentSymbols.ForEach(static card => card.Node.Destroy());
+        pvpEventOpponentSymbols.Clear();
+        var proxy = App.proxy.pvpProxy;
+        var rivals = proxy.sortPvpRivalList();
+        bool isLearning = !TutorialDatas.HasHad(TutorialDatas.KIND.PVP);
+        for (int i = 0; i < rivals.Count; i++)
+        {
+            int place = isLearning ? rivals.Count - 1 - i : i;
+            var card = _opponentSymbol.Node.Copy(Node).Get<PvPEventOpponentSymbol>()!;
+            card.Node.Active = true;
+            card.Initialize(rivals[place], () => proxy.selectRivalDataNum = place, season);
+            pvpEventOpponentSymbols.Add(card);
+        }
     }
 
     public IReadOnlyList<PvPEventOpponentSymbol> Cards => pvpEventOpponentSymbols;
@@ -57,22 +75,4 @@ public sealed class PvPEventOpponentManager : Component
             season.event_master is { isIncludeClanEvent: true } ? "influence_battle_top" : "top.json",
             season.code
         );
-
-    /// <summary>The strongest stands first. Whoever is still learning finds the weakest there.</summary>
-    private void UpdateSymbolsData()
-    {
-        pvpEventOpponentSymbols.ForEach(static card => card.Node.Destroy());
-        pvpEventOpponentSymbols.Clear();
-        var proxy = App.proxy.pvpProxy;
-        var rivals = proxy.sortPvpRivalList();
-        bool isLearning = !TutorialDatas.HasHad(TutorialDatas.KIND.PVP);
-        for (int i = 0; i < rivals.Count; i++)
-        {
-            int place = isLearning ? rivals.Count - 1 - i : i;
-            var card = _opponentSymbol.Node.Copy(Node).Get<PvPEventOpponentSymbol>()!;
-            card.Node.Active = true;
-            card.Initialize(rivals[place], () => proxy.selectRivalDataNum = place, season);
-            pvpEventOpponentSymbols.Add(card);
-        }
-    }
 }

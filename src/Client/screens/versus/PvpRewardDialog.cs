@@ -14,6 +14,24 @@ public sealed class PvpRewardDialog : DialogBase
     private PvpRewardScrollView _scrollView = null!;
 }
 
+/// <summary>Opens it, with the points of now.</summary>
+public sealed class RewardListButton : Component
+{
+    public void Initialize(PvpMasterVO season, PvpDetailVO detail) => (master, this.detail) = (season, detail);
+
+    protected override void OnCreated() => Get<Button>()!.Click.Add(OnClick);
+
+    private PvpMasterVO master = null!;
+    private PvpDetailVO detail = null!;
+
+    private void OnClick()
+    {
+        var dialog = Dialogs.New<PvpRewardDialog>();
+        dialog.Initialize(master, detail);
+        DialogManager.Open(dialog);
+    }
+}
+
 public sealed class PvpRewardListItemData(PvpRewardMasterVO reward, int points)
     : PointRewardListItemData(
         reward.total_point,

@@ -122,7 +122,7 @@ public sealed class VotePageTopManager : Component
         var assets = EventPageAssets.Instance;
         assets.Load(masterVO);
         yield return Wait.Until(() => assets.isLoadFinish);
-        _logoImageGO.Initialize(assets, masterVO, sectionMasterVO, endSection: true);
+        _logoImageGO.Initialize(masterVO, sectionMasterVO, endSection: true);
         _logoImageGO.Show();
         assets.Find<Template>(masterVO.voteBackGroundPath)?.Create(_bgParent);
     }

@@ -68,7 +68,7 @@ public sealed partial class WorldQuestListManager : Component
             _bossRow.UpdateContent(boss);
         }
         Arrange();
-        _list.Initialize(records, fixedPosition: true);
+        _list.Init(records, updatecontests: true);
         _emptyText.Active = records.Count == 0 && boss is null;
     }
 
@@ -77,8 +77,7 @@ public sealed partial class WorldQuestListManager : Component
     {
         UpdateAreaReward();
         var unlocked = _list
-            .Cells.OfType<WorldQuestListItem>()
-            .Where(row =>
+            .itemList.Where(row =>
                 row.questMaster is { ableToEnter: true, isCleared: false } quest
                 && quest.required_quest_codes?.Contains(deliveryQuestCode) == true
             )

@@ -1,5 +1,6 @@
 using Orvane.SceneController;
 using Scenes.Shared.Icon;
+using Scenes.Shared.UnitList;
 
 namespace Scenes.Shared;
 
@@ -11,4 +12,6 @@ public sealed class Prefabs
     public Template itemIcon => Dialogs.TemplateOf<ItemIcon>();
 
     public Template skillIcon => Dialogs.TemplateOf<SkillIcon>();
+
+    public Template unitSortBalloon => Dialogs.TemplateOf<UnitSortBalloon>();
 }

@@ -44,6 +44,9 @@ public static class RecordPictures
 
     public static Picture? GetCrownSprite(this ScoreAttackMemberVO member) => Crown(member.crown_kind);
 
+    /// <summary>Bronze, silver, gold and rainbow; 0 is none.</summary>
+    public static Picture? GetCrownSprite(this SpScoreAttackRankingResultVO result) => Crown(result.sp_crown_kind);
+
     /// <summary>Its host's.</summary>
     public static Picture? GetCrownSprite(this MatchingVO room) => Crown(room.owner_score_attack_crown_kind);
 
@@ -62,10 +65,8 @@ public static class RecordPictures
     public static Picture GetRankingBaseIcon<TMember>(this RaidRankingVO<TMember> place)
         where TMember : RaidRankingMemberVO => PlaceSign(place.order);
 
+    /// <param name="kind">0 for none.</param>
+    public static Picture? Crown(int kind) => kind == 0 ? null : App.uiAssets.crownSprites[kind - 1];
+
     private static IDisposable? Load(string path, Action<Picture> done) => SceneLoader.Instance.LoadAssetBundleAsync(path, done);
-
-    /// <summary>Bronze, silver, gold and rainbow; 0 is none.</summary>
-    public static Picture? GetCrownSprite(this SpScoreAttackRankingResultVO result) => Crown(result.sp_crown_kind);
-
-    private static Picture? Crown(int kind) => kind == 0 ? null : App.uiAssets.crownSprites[kind - 1];
 }

@@ -64,6 +64,19 @@ public sealed class SpokenLine : Component
         ShowWords(voice);
     }
 
+    /// <summary>Leaves the words that would go with the voice until something else is said.</summary>
+    public void Stay(bool stopsVoice)
+    {
+        if (end is null)
+            return;
+        end.Dispose();
+        end = null;
+        if (!stopsVoice)
+            return;
+        SoundManager.Instance.StopVoice();
+        isSpeaking = false;
+    }
+
     public void End(bool stopsVoice = true)
     {
         end?.Dispose();
@@ -73,6 +86,9 @@ public sealed class SpokenLine : Component
         isSpeaking = false;
         HideWords();
     }
+
+    /// <summary>Names who will speak.</summary>
+    public void ShowName(string name) => _nameText.Text = name;
 
     /// <summary>The voice goes on: only the words would lie over what is shown.</summary>
     public void HideWords()

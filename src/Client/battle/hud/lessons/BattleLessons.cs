@@ -1,6 +1,5 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -37,7 +36,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
                 PlayTutorialUsingImage(KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE, firstTrigger: false);
                 break;
             case LessonKind.WeaponKindExercise:
-                Tell(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, 2..4, "tips_0001");
+                Tell(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, 2..4, App.tutorialAssets.free_quest_weapon_kind_week_point_Texture);
                 break;
             case LessonKind.ActionExercise:
                 TeachActions();
@@ -103,22 +102,16 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     }
 
     /// <summary>Stops the battle for some of the navigator's lines.</summary>
-    private void Tell(KIND kind, Range lines, string? picture = null)
+    private void Tell(KIND kind, Range lines, Picture? picture = null)
     {
         Stop();
         Say(kind, lines, GoOn, picture);
     }
 
-    /// <param name="picture">One of the tips' own, which says the same.</param>
-    private static void Say(KIND kind, Range lines, Action then, string? picture = null)
+    private static void Say(KIND kind, Range lines, Action then, Picture? picture = null)
     {
         var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(
-            naviTextList[kind][lines],
-            then,
-            picture is null ? null : Stage.Current.Assets.Picture(AssetBundlePaths.tips_path + picture),
-            isFreeQuestTutorial: kind >= KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE
-        );
+        dialog.Initialize(naviTextList[kind][lines], then, picture, isFreeQuestTutorial: kind >= KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE);
         DialogManager.Open(dialog);
     }
 

@@ -48,6 +48,15 @@ public sealed class PanelManager : Component
         uiManager.HideActionPanel(unit.id);
     }
 
+    /// <summary>One of the chosen unit's skills; null beyond them.</summary>
+    public ActionButton? GetActionButton(int place) => _actionPanel.actionButtonList.ElementAtOrDefault(place);
+
+    /// <summary>The glass that a lesson points at; null when nobody carries one.</summary>
+    public TargetCursor? GetTutorialTargetCursor() => _targetCursorManager.GetTutorialTargetCursor();
+
+    /// <summary>Gives the order without a certain target, as if the player had tapped.</summary>
+    public void OnClickTutorialTargetCursor() => _targetCursorManager.OnClickCursor();
+
     public void OnDefeat(BattleUnitBase view) => _targetCursorManager.OnDefeat(view);
 
     public void OnGush(BattleUnitBase view) => _targetCursorManager.OnGush(view);

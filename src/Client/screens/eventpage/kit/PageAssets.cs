@@ -18,21 +18,20 @@ public abstract class PageAssets
     public void Load(EventMasterVO vo)
     {
         isLoadFinish = false;
-        var wanted = loadedAssets = [];
+        loadedAssets = [];
+        LoadAddressableAssets(vo);
+    }
+
+    public void LoadAddressableAssets(EventMasterVO vo)
+    {
+        var wanted = loadedAssets;
         LoadAddressableAssetsAsync([.. PathsOf(vo).Where(static path => !string.IsNullOrEmpty(path)).Distinct()], () =>
             isLoadFinish |= ReferenceEquals(wanted, loadedAssets)
         );
     }
 
-    /// <summary>The loaded asset of that path; null when there is none, or it is something else.</summary>
-    public T? Find<T>(string? path)
-        where T : class => loadedAssets.GetValueOrDefault(path ?? "") as T;
-
-    public void Dispose() => loadedAssets = [];
-
-    protected abstract IEnumerable<string> PathsOf(EventMasterVO vo);
-
-    private void LoadAddressableAssetsAsync(List<string> assetBundleNameList, Action callback)
+    /// <summary>Adds these to what is loaded; those that are here already need not be asked for.</summary>
+    public void LoadAddressableAssetsAsync(List<string> assetBundleNameList, Action callback)
     {
         var (loader, wanted) = (SceneLoader.Instance, loadedAssets);
         var missing = assetBundleNameList.FindAll(path => !loader.assetBundleNameToAssetMap.ContainsKey(path));
@@ -49,4 +48,12 @@ public abstract class PageAssets
             callback();
         }
     }
+
+    /// <summary>The loaded asset of that path; null when there is none, or it is something else.</summary>
+    public T? Find<T>(string? path)
+        where T : class => loadedAssets.GetValueOrDefault(path ?? "") as T;
+
+    public void Dispose() => loadedAssets = [];
+
+    protected abstract IEnumerable<string> PathsOf(EventMasterVO vo);
 }

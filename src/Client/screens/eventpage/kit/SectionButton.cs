@@ -31,6 +31,27 @@ public abstract class SectionButton : Component
 
     public void ShowShortMessage(string text) => ShortMessage.Show(text);
 
+    /// <summary>How much the player has of what is spent there.</summary>
+    public void UpdateItemNum()
+    {
+        if (_item == null)
+            return;
+        var item = _buttonVO.item_master;
+        _item.Active = item is not null;
+        if (item is null)
+            return;
+        _itemIcon!.InitializeBase(item.code);
+        _itemIconText!.Text = Math.Max(0, item.have_num).NumberWithDelimiter();
+    }
+
+    /// <summary>Shows whether it is closed.</summary>
+    public void SetButtonLockStatus()
+    {
+        if (_lockGO != null && !isBreaking)
+            _lockGO.Node.Active = _isLock;
+        _image.Colour = _isLock && (_buttonVO.isOpen || _buttonVO.isGrayScaleView) ? Locked : Colour.White;
+    }
+
     /// <summary>The tint of a button that leads nowhere now.</summary>
     internal static readonly Colour Locked = new(0.5f, 0.5f, 0.5f);
 
@@ -69,9 +90,7 @@ public abstract class SectionButton : Component
     /// <summary>Shows whether it is new or closed. Each kind finds that out first.</summary>
     protected virtual void SetButtonStatus()
     {
-        if (_lockGO != null && !isBreaking)
-            _lockGO.Node.Active = _isLock;
-        _image.Colour = _isLock && (_buttonVO.isOpen || _buttonVO.isGrayScaleView) ? Locked : Colour.White;
+        SetButtonLockStatus();
         // Nothing is new in an event that is over.
         if (_newImage != null)
             _newImage.Active = _isNew && !_isLock && _buttonVO.isOpen && _vo.isOpen;
@@ -134,18 +153,6 @@ public abstract class SectionButton : Component
 
     /// <summary>The player can go in now: until then its lock has not broken, whatever he has won for it.</summary>
     private bool IsReleased => _vo.isOpen && _buttonVO.isOpen && !_isLock;
-
-    private void UpdateItemNum()
-    {
-        if (_item == null)
-            return;
-        var item = _buttonVO.item_master;
-        _item.Active = item is not null;
-        if (item is null)
-            return;
-        _itemIcon!.InitializeBase(item.code);
-        _itemIconText!.Text = Math.Max(0, item.have_num).NumberWithDelimiter();
-    }
 
     private IEnumerator<Wait> BreakLockAnimation()
     {

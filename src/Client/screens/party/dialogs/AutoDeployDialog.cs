@@ -35,7 +35,7 @@ public sealed class AutoDeployDialog : DialogBase
         }
         foreach (var item in _attrSubToggleList.Where(static item => item.toggle.IsOn))
             selectSubAttrTypeList.Add(item.SelectAttrType);
-        _specialEffect.Node.Active = isSpecialQuest || PartyVO.IsSpecialAttackPvPParty(partyKind);
+        _specialEffect.Node.Active = IsDrawSpecialButton(isSpecialQuest, partyKind);
         // Those who only defend meet nobody who is known.
         _specialEffect.Interactable = partyKind != (int)PartyVO.KINDS.PVP_EVENT_DEFENSE;
         _specialEffect.ClickWhenDisabled.Add(static () => ShortMessage.Show("このクエストに特効闘士は存在しません"));
@@ -43,6 +43,10 @@ public sealed class AutoDeployDialog : DialogBase
         _normalInfo.Active = !isSpecialScoreAttack;
         _spScoreAttackInfo.Active = isSpecialScoreAttack;
     }
+
+    /// <summary>Whether anybody can be especially good there.</summary>
+    public static bool IsDrawSpecialButton(bool isSpecialQuest, int partyKind) =>
+        isSpecialQuest || PartyVO.IsSpecialAttackPvPParty(partyKind);
 
     public void OnClickAutoDeployButton()
     {

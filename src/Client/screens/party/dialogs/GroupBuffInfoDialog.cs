@@ -14,7 +14,7 @@ public sealed class GroupBuffInfoDialog : DialogBase
     }
 
     /// <summary>In a raid the others' parties count only together with the player's own.</summary>
-    public void InitializeForRaid(PartyRow own, IEnumerable<PartyRow> others)
+    public void Initialize(PartyRow own, IEnumerable<PartyRow> others)
     {
         var forces = others.Select(static party => party.AllSameGroup()).Prepend(own.AllSameGroup()).ToList();
         CreateList([forces[0]], AreUnited(forces), isRaid: true);

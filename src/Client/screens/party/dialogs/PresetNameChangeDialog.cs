@@ -11,7 +11,7 @@ public sealed class PresetNameChangeDialog : DialogBase
         _name.Text = startname;
     }
 
-    public void OnClickSubmit()
+    public void OnClickSubmitButton()
     {
         if (mode != Mode.Opened)
             return;
@@ -19,7 +19,7 @@ public sealed class PresetNameChangeDialog : DialogBase
         Close();
     }
 
-    public void OnClickCancel() => Close();
+    public void OnClickCancelButton() => Close();
 
     [Bound]
     private TextField _name = null!;

@@ -7,6 +7,8 @@ namespace Scenes.Raid;
 // and players see the party alone.
 public sealed partial class RaidLobbyScreen
 {
+    public override bool IsEditBattleParty() => !_supportPlaces.Active;
+
     public void OnClickMainUnitTab(bool isOn)
     {
         if (!isOn || !CanHaveSupporters)
@@ -32,6 +34,9 @@ public sealed partial class RaidLobbyScreen
 
     [Bound]
     private Animator _supporters = null!;
+
+    [Bound]
+    private Node _supportPlaces = null!;
 
     [Bound]
     private Toggle _battlePartyTab = null!;

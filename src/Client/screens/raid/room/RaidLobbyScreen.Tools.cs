@@ -60,7 +60,7 @@ public sealed partial class RaidLobbyScreen
     public void OnClickGroupInfoButton()
     {
         var dialog = Dialogs.New<GroupBuffInfoDialog>();
-        dialog.InitializeForRaid(OwnRow, Guests);
+        dialog.Initialize(OwnRow, Guests);
         DialogManager.Open(dialog);
     }
 
@@ -100,7 +100,11 @@ public sealed partial class RaidLobbyScreen
 
     private bool leaderSelectMode;
 
-    private void AutoDeploy(int mainAttribute, List<int> attributes, int force, bool isSpecialEffects) =>
+    private void AutoDeploy(int mainAttribute, List<int> attributes, int force, bool isSpecialEffects)
+    {
+        // What stands by the party is nobody's to choose but the player's.
+        if (!IsEditBattleParty())
+            return;
         App.proxy.partyProxy.Recommend(
             partyKind,
             quest.code,
@@ -116,6 +120,7 @@ public sealed partial class RaidLobbyScreen
                     Fill(parties);
             }
         );
+    }
 
     /// <summary>Who is no longer with the player leaves his place empty.</summary>
     private void Fill(List<PartyVO> parties)

@@ -156,7 +156,7 @@ public sealed class RaidMakeQuestListManager : Component
         var rows = currentQuestListItemDatas;
         if (_raidFilterBalloon.Node.Active)
             rows = _raidFilterBalloon.GetFilteredList(rows);
-        _questView.Initialize(_raidSortBalloon.GetSortedList(rows), fixedPosition: toTop);
+        _questView.Init(_raidSortBalloon.GetSortedList(rows), updatecontests: toTop);
         // Some come on certain days of the week only.
         _emptyText.Active = currentQuestListItemDatas.Count == 0;
         _filteredText.Active = rows.Count == 0 && !_emptyText.Active;

@@ -13,15 +13,12 @@ public sealed partial class ShopManager
     {
         if (TutorialDatas.HasHad(KIND.SHOP))
             return false;
-        Say(0, _lessonPicture, PointAtHelp);
+        Say(0, App.tutorialAssets.shopTexture, PointAtHelp);
         return true;
     }
 
     /// <summary>What is said once the player has found the help.</summary>
     public void StartShopTutorial() => Say(1, null, static () => App.proxy.tutorialProxy.Show((int)KIND.SHOP));
-
-    [Bound]
-    private Picture _lessonPicture = null!;
 
     private static TutorialModalManager Focus => TutorialPlayer.instance.modal;
 

@@ -229,7 +229,7 @@ public sealed partial class WeaponBuildGroup : Component
     {
         var weapon = isMySet ? null : App.core.playerVO.weapons.Find(static weapon => weapon.HasWaitingPassive);
         var host = DialogManager.HostOf(this);
-        yield return Wait.Until(() => host == null || host.HasOpened);
+        yield return Wait.Until(() => host == null || host.EndOpen);
         if (weapon is null)
             yield break;
         _enhancementToggle.IsOn = true;

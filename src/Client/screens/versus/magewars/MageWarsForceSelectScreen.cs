@@ -78,6 +78,9 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
 
     public void OnClickFrontModal() => tapModal = true;
 
+    /// <summary>The guide need not come any more.</summary>
+    public void DisposeFaceSceneLoadCallBack() => _guide.ExpectNothing();
+
     private const string animIn = "MageWars_Entrance_in";
     private const string animFastIn = "MageWars_fast_in";
     private const string megamiIn = "MageWars_Megami_in";

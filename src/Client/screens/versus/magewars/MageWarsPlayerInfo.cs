@@ -28,6 +28,12 @@ public sealed class MageWarsPlayerInfo : Component
         SetMagePoint(PointsOf(ranking));
     }
 
+    public void SetFaceIcon(string iconPath)
+    {
+        if (_favoriteIcon != null)
+            _favoriteIcon.SetByPath(iconPath);
+    }
+
     /// <param name="place">0 for none.</param>
     public void SetRanking(int place)
     {

@@ -14,13 +14,14 @@ public sealed class MageWarsRankingListScrollView : TableViewController<MageWars
         Initialize(rows, fixedPosition: !keepPosition);
     }
 
-    /// <summary>With the window in which it lies.</summary>
+    /// <summary>That of the window in which it lies.</summary>
+    public Animator animator => Node.Parent!.Get<Animator>()!;
+
     public void Show(bool isShown)
     {
-        var window = Node.Parent!;
-        window.Active = isShown;
+        animator.Node.Active = isShown;
         if (isShown)
-            window.Get<Animator>()!.Restart();
+            animator.Restart();
     }
 
     [Bound]

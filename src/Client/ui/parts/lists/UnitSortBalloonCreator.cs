@@ -1,4 +1,4 @@
-using Orvane.SceneController;
+using Orvane.Core;
 
 namespace Scenes.Shared.UnitList;
 
@@ -6,7 +6,9 @@ namespace Scenes.Shared.UnitList;
 public sealed class UnitSortBalloonCreator : Component
 {
     public UnitSortBalloon sortBalloon =>
-        _createdUnitSortBalloon == null ? _createdUnitSortBalloon = Dialogs.New<UnitSortBalloon>(Node) : _createdUnitSortBalloon;
+        _createdUnitSortBalloon == null
+            ? _createdUnitSortBalloon = App.prefabs.unitSortBalloon.Create<UnitSortBalloon>(Node)
+            : _createdUnitSortBalloon;
 
     /// <summary>Makes them while the screen is still being set up, so that the list opens at once.</summary>
     public void Prepare() => _ = sortBalloon;

@@ -22,6 +22,7 @@ public sealed class RateBoxManager
             continuation?.Invoke();
             return;
         }
+        Log.Info($"Asks for a review after {RateStatistics.Instance.customEvents} events");
         var dialog = Dialogs.New<ReviewAlertDialog>();
         dialog.onBeforeClose += continuation;
         DialogManager.Open(dialog, cannotCloseByModal: true);
