@@ -41,6 +41,7 @@ public sealed partial class App
 
     protected override void OnQuit()
     {
+        Utils.Log("App.OnApplicationQuit");
         LocalNotificationManager.Plan();
         AssetBundleManager.ResetAssetBundleLoader();
         proxy.fayeProxy.Dispose();

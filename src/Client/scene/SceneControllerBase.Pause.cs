@@ -9,6 +9,7 @@ public abstract partial class SceneControllerBase
 {
     protected override void OnPaused(bool paused)
     {
+        Utils.Log("[SceneControllerBase.OnApplicationPause] called");
         if (paused)
             OnSuspend();
         else
@@ -16,10 +17,15 @@ public abstract partial class SceneControllerBase
     }
 
     /// <summary>What the player waits for may be there before he comes back.</summary>
-    public void OnSuspend() => LocalNotificationManager.Plan();
+    public void OnSuspend()
+    {
+        Utils.Log("[SceneControllerBase.OnSuspend] called");
+        LocalNotificationManager.Plan();
+    }
 
     public void OnResume()
     {
+        Utils.Log("[SceneControllerBase.OnResume] called");
         if (Stage.Clock.Scale == BattleSpeed.stop && App.core.isBattleFinished)
             Stage.Clock.Scale = BattleSpeed.normal;
         LocalNotificationManager.Withdraw();

@@ -210,6 +210,7 @@ public sealed partial class SceneLoader
         var scene = Stage.Assets.Template("scenes/" + sceneName).Create(_mainContent);
         scene.Name = sceneName;
         currentSceneName = sceneName;
+        Utils.Log($"Scene '{sceneName}' was loaded.");
         return scene.GetBelow<SceneControllerBase>(hiddenToo: true);
     }
 

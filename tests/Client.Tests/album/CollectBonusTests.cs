@@ -86,7 +86,7 @@ public class CollectBonusTests : OnlineTest
         });
         PlayUntil(() => dialog != null && dialog.UpdateComplete);
         DialogManager.Open(dialog!);
-        PlayUntil(() => dialog!.HasOpened && IsFree);
+        PlayUntil(() => dialog!.EndOpen && IsFree);
         return dialog!;
     }
 }

@@ -41,7 +41,7 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => !DialogManager.isOpenAnyDialog, "the page again", DialogManager.TapBeside);
 
         TapWhenItAnswers("QuestListButtonGO");
-        PlayUntil(() => Stage.Root.GetBelow<QuestListDialog>() is var list && list != null && list.HasOpened, "the quests");
+        PlayUntil(() => Stage.Root.GetBelow<QuestListDialog>() is var list && list != null && list.EndOpen, "the quests");
         Assert.True(IsShown("BountyQuestListItem(Clone)"));
         string enemy = App.core.returnEnemyCodeFromBattle;
         DialogManager.TapBeside();

@@ -100,7 +100,7 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
     private void AwaitDialog<T>()
         where T : DialogBase
     {
-        PlayUntil(() => Stage.Root.GetBelow<T>() is var dialog && dialog != null && dialog.HasOpened && IsFree, typeof(T).Name);
+        PlayUntil(() => Stage.Root.GetBelow<T>() is var dialog && dialog != null && dialog.EndOpen && IsFree, typeof(T).Name);
         Play(0.2);
     }
 

@@ -254,7 +254,7 @@ public class DialogManagerTests : GameTest
     {
         var dialog = Build("first");
         DialogManager.Open(dialog);
-        while (!dialog.HasOpened)
+        while (!dialog.EndOpen)
             Frame();
         dialog.Close();
         Play(0.1);

@@ -56,6 +56,7 @@ public sealed partial class BattleEventHandler
                 battle.InstantDeath(InfoReader.ReadUnit(InfoReader.Needed(info, "actor")), (string?)info!["ability_code"]);
                 break;
             case "sync_hate":
+                Utils.Log("BattleCh sync_hate");
                 battle.SyncHate(InfoReader.List(info, InfoReader.ReadUnit));
                 break;
             case "mutate_enemy":

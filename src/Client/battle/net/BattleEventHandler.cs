@@ -61,12 +61,15 @@ public sealed partial class BattleEventHandler
         switch (infoType)
         {
             case "sync_unit":
+                Utils.Log("info_type: sync_unit");
                 battle.SyncUnit(InfoReader.ReadUnit(info));
                 break;
             case "failed":
+                Utils.Log("PlayerCh received failed");
                 battle.SyncUnit(InfoReader.ReadUnit(info?["actor"]));
                 break;
             case "sync_all":
+                Utils.Log("info_type: sync_all");
                 battle.SyncAll(Players(info));
                 if ((long?)data["total_time"] is { } passed)
                     battle.SyncTime(passed);
@@ -74,9 +77,11 @@ public sealed partial class BattleEventHandler
                     raid.isBattleStarted = true;
                 break;
             case "next_auto_target":
+                Utils.Log("PlayerCh received next_auto_target");
                 battle.NextAutoTarget(JsonFields.Read<NextAutoTargetInfo>(info));
                 break;
             case "battle_finished":
+                Utils.Log("PlayerCh received battle_finished");
                 battle.BattleFinished();
                 break;
             case "surrender":
@@ -91,13 +96,16 @@ public sealed partial class BattleEventHandler
             case "wait_reject":
                 battle.WaitCmdResponse(false, data);
                 break;
-            case "player_ids" or "mode" or "lot_command":
+            case "player_ids" or "mode":
+                Utils.Log("BattleCh " + infoType);
+                break;
+            case "lot_command":
+                Utils.Log("PlayerCh recieved lot_command");
                 break;
             default:
                 Utils.LogError("BATTLE_PLAYER_CHANNEL_EVENT, not implemented: " + infoType);
-                return;
+                break;
         }
-        Utils.Log("PlayerCh " + infoType);
     }
 
     private void Surrender(string eventCode)

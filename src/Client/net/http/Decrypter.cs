@@ -1,12 +1,16 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
+using Orvane.Util;
 
 namespace Orvane.Lib;
 
 /// <summary>Reads what the server has encrypted with a key that both sides derive from a text, the version of the assets.</summary>
 public static class Decrypter
 {
+    /// <summary>How much of a packed text is read at a time.</summary>
+    public const int COPY_LENGTH = 1024;
+
     /// <exception cref="CryptographicException">The text is another one than the server's.</exception>
     public static byte[] DecryptCBC(string keySource, byte[] cdata)
     {
@@ -21,15 +25,16 @@ public static class Decrypter
     {
         if (string.IsNullOrEmpty(cdata))
             return "";
+        Utils.Log($"cdata: '{cdata}'");
         try
         {
             using var packed = new MemoryStream(DecryptCBC(keySource, Convert.FromBase64String(cdata)));
-            using var reader = new StreamReader(new GZipStream(packed, CompressionMode.Decompress), Encoding.UTF8);
+            using var reader = new StreamReader(new GZipStream(packed, CompressionMode.Decompress), Encoding.UTF8, bufferSize: COPY_LENGTH);
             return reader.ReadToEnd();
         }
         catch (CryptographicException failure)
         {
-            Engine.Log.Error(nameof(Decrypter), failure);
+            Utils.LogError("CryptographicException. Return to title. ex:" + failure);
             return null;
         }
     }

@@ -22,7 +22,7 @@ public sealed partial class FayeProxy
     public void ClosePlayerCh()
     {
         if (App.core.playerVO.player_ch is { Length: > 0 } channel)
-            client?.Unsubscribe(channel, _ => Utils.Log("Unsubscribe player_ch"));
+            client?.Unsubscribe(channel, _ => Utils.Log("Unsubscribe player_ch: " + channel));
     }
 
     /// <summary>Listens to the rooms that look for members. The action runs once for each list: the general one, and that of the clan.</summary>

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Util;
 
 namespace Orvane.Sound;
 
@@ -103,10 +104,15 @@ public abstract class Sound(SoundData data, SoundPlayer player)
         if (!isPlaying)
             return;
         fade?.Step(seconds);
-        if (fade is { IsOver: true, To: 0 } || (EndsWithItsSource && !source!.IsPlaying))
-            Stop();
-        else if (fade is { IsOver: true })
+        if (fade is { IsOver: true } over)
+        {
             fade = null;
+            if (over.To == 0)
+                Stop();
+            Utils.Log((over.To == 0 ? "fade out complete : " : "fade in complete : ") + name);
+        }
+        else if (EndsWithItsSource && !source!.IsPlaying)
+            Stop();
         ApplyVolume();
     }
 

@@ -50,7 +50,7 @@ public sealed class TipsListDialog : DialogBase
     private List<TipsMasterVO> tipsList = [];
     private int currentNum;
 
-    private void SetTips()
+    public void SetTips()
     {
         if (tipsList.Count == 0)
         {

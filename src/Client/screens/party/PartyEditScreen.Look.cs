@@ -87,10 +87,18 @@ public partial class PartyEditScreen
         _specialGroupGO.Active = occasion.HasBonuses;
         _beginnerBonusBanner.Node.Active = false;
         _bonusWord.Active = beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
-        if (beginnerKind == BEGINNERBONUS_KIND.HOLD)
-            _beginnerBonusBanner.InitializeOpen(questMaster!);
-        else if (beginnerKind == BEGINNERBONUS_KIND.JOIN)
-            _beginnerBonusBanner.InitializeJoin();
+        switch (beginnerKind)
+        {
+            case BEGINNERBONUS_KIND.HOLD:
+                _beginnerBonusBanner.InitializeOpen(questMaster!);
+                break;
+            case BEGINNERBONUS_KIND.JOIN:
+                _beginnerBonusBanner.InitializeJoin();
+                break;
+            case not BEGINNERBONUS_KIND.NON_BUFF:
+                Log.Error($"想定していないKind : {beginnerKind}");
+                break;
+        }
         bool isUnlocked = App.core.playerVO.unlockPartyEdit || occasion.Code == partyEditLesson;
         _handHint.Active = !isUnlocked && occasion.Code != TutorialDatas.SECOND_BATTLE_QUEST_CODE;
         _recommendButtonGO.Node.Active = isUnlocked;

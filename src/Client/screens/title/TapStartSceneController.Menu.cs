@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.TapStart;
+using Orvane.Util;
 using Scenes.Shared;
 using Vantor.Games.Client.Sdk.Wrapper;
 
@@ -29,7 +30,13 @@ public sealed partial class TapStartSceneController
         App.serverConfig.WhenServerIsUp(static () => App.OpenBrowser(ServerConfig.SITE_URL + ServerConfig.Notices + "/454", "お知らせ"));
 
     public void OnClickContactButton() =>
-        App.serverConfig.WhenServerIsUp(static () => Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title)));
+        App.serverConfig.WhenServerIsUp(static () =>
+        {
+            string address = PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title);
+            Utils.Log("user_name : " + Uri.EscapeDataString(App.core.playerVO.name ?? ""));
+            Utils.Log("url : " + address);
+            Browser.Open(address);
+        });
 
     /// <summary>An account from another device takes the place of the one that is played here.</summary>
     public void OnClickAccountRecoverButton()
@@ -99,7 +106,7 @@ public sealed partial class TapStartSceneController
         Ask(
             "現在のアカウントを削除します。\n本当によろしいですか？\n\n事前にアカウント連携を行なっていない場合\nアカウントが引き継げず、\n"
                 + "これまでのプレイデータが全て消去され\n復旧できなくなりますので、ご注意ください。\n"
-                + $"<size={fontSize}>(消去された場合、有償龍玉の未使用残高も消滅し、払戻しができなくなります)</size>",
+                + $"<size={FONT_SIZE}>(消去された場合、有償龍玉の未使用残高も消滅し、払戻しができなくなります)</size>",
             AccountDelete,
             null,
             "はい",
@@ -117,7 +124,7 @@ public sealed partial class TapStartSceneController
     }
 
     /// <summary>The small print, a little below the size of the text around it.</summary>
-    private const int fontSize = 12;
+    public const int FONT_SIZE = 12;
 
     private static readonly string[] oldCatalogues = ["catalog_100.json", "catalog_101.json"];
 

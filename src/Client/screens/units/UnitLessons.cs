@@ -68,6 +68,13 @@ public sealed class UnitLessons : Component
             StartRoutine(EndLesson(KIND.UNIT_ENHANCEMENT, Line(KIND.UNIT_ENHANCEMENT, 2)));
     }
 
+    /// <summary>How to raise a soul, and then the player does it.</summary>
+    public void TutorialEnhancement1()
+    {
+        if (Playing == KIND.UNIT_ENHANCEMENT)
+            StartRoutine(LetEnhance());
+    }
+
     /// <summary>How to give a present, and then the player does it.</summary>
     public void TutorialGift1()
     {
@@ -264,6 +271,11 @@ public sealed class UnitLessons : Component
         yield return StartRoutine(OpenGrowthByHand());
         yield return StartRoutine(Tell(Line(KIND.UNIT_ENHANCEMENT, 0)));
         yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.POWER_UP_MEMU.ENHANCEMENT)));
+        TutorialEnhancement1();
+    }
+
+    private IEnumerator<Wait> LetEnhance()
+    {
         yield return StartRoutine(Tell(Line(KIND.UNIT_ENHANCEMENT, 1)));
         if (_enhancementGroup.EnhanceButton.Interactable)
             Hand.PointAt(_enhancementGroup.EnhanceButton);

@@ -27,7 +27,7 @@ public partial class DialogBase : Component
     /// <summary>The backdrop that catches the taps beside the dialog.</summary>
     public Node? modalObject { get; set; }
 
-    public bool HasOpened => hasOpened;
+    public bool EndOpen => hasOpened;
 
     public bool IsSkipOpenAnimation
     {

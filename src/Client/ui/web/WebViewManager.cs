@@ -95,7 +95,7 @@ public sealed class WebViewManager : Component
     {
         if (window == null)
             return;
-        if (window.HasOpened)
+        if (window.EndOpen)
             window.Close();
         else
             window.CloseWithoutAnimation();

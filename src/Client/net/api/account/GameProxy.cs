@@ -82,6 +82,7 @@ public sealed class GameProxy : BaseProxy
 
     private static void OnAccessPoint(AccessPointVO accessPoint, Action<string?>? callback)
     {
+        Utils.Log("accessPointVO? 通常");
         switch (accessPoint.status)
         {
             case AccessPointVO.EXPIRED:
@@ -95,10 +96,14 @@ public sealed class GameProxy : BaseProxy
                 Tell(accessPoint.message, App.GoOnAfterFailure);
                 break;
             default:
-                if (string.IsNullOrEmpty(accessPoint.message))
-                    GoOn();
-                else
+                Utils.Log("accessPointVO? default");
+                if (!string.IsNullOrEmpty(accessPoint.message))
+                {
                     Tell(accessPoint.message, GoOn, cannotCloseByModal: true);
+                    break;
+                }
+                Utils.Log("accessPointVOがない");
+                GoOn();
                 break;
         }
 

@@ -50,11 +50,14 @@ public sealed class BattlePassProxy : BaseProxy
     public void ReceiveAllRewards(string battlePassCode, bool isApCheck, Action<List<RewardItemVO>>? callback) =>
         Receive("receive_all_rewards", new JObject { ["battle_pass_code"] = battlePassCode, ["is_without_ap"] = isApCheck }, callback);
 
-    private static void Receive(string what, JObject body, Action<List<RewardItemVO>>? callback) =>
+    /// <summary>Adds rewards to what the player has and shows them.</summary>
+    public void GetItemDialogPop(List<RewardItemVO> rewards, string dialogText) => GetItemDialog.Receive(rewards, dialogText);
+
+    private void Receive(string what, JObject body, Action<List<RewardItemVO>>? callback) =>
         loader.PostJSON($"/api/battle_passes/{what}.json", body, reply =>
         {
             var rewards = DecodeAll<RewardItemVO>(reply);
-            GetItemDialog.Receive(rewards, "以下のアイテムを入手しました");
+            GetItemDialogPop(rewards, "以下のアイテムを入手しました");
             callback?.Invoke(rewards);
         });
 }

@@ -27,7 +27,11 @@ public sealed class SBPSProxy : BaseProxy
         loader.GetJSON(
             EncryptSbpsParamsUrl,
             new Param { ["payment_shop_code"] = CurrentPaymentShopVO!.code },
-            reply => callback(Required(reply, "encrypted_params").ToString()),
+            reply =>
+            {
+                Required(reply, "encrypted_params");
+                callback(BuildVO<EncryptParamVO>(reply).encrypted_params);
+            },
             TellAndTakeBack(refused)
         );
 
@@ -50,6 +54,12 @@ public sealed class SBPSProxy : BaseProxy
         DialogManager.Open(
             ConfirmDialog.Build("課金完了", resumed ? "中断されていた購入を完了しました。" : "購入が完了しました。", callback, "決定")
         );
+    }
+
+    /// <summary>What the card page's address says of a pack, for nobody else to read.</summary>
+    public sealed class EncryptParamVO
+    {
+        public string encrypted_params;
     }
 
     /// <summary>A payment on the card page, and what has become of it.</summary>

@@ -94,6 +94,8 @@ public sealed partial class Client
     /// <summary>Follows an answered connect request with the next one.</summary>
     private void CycleConnection()
     {
+        if (connectRequest)
+            Logger.Info("Closed connection for " + dispatcher.clientId);
         connectRequest = false;
         reconnect?.Dispose();
         reconnect = Timer.FromSeconds(stage, advice.interval / 1000.0, () => Connect());

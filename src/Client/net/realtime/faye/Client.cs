@@ -42,10 +42,13 @@ public sealed partial class Client : IDisposable
             Send(Message(Channel.SUBSCRIBE, ("subscription", channel)), reply =>
             {
                 subscription.subscribed = IsSuccessful(reply);
-                if (subscription.subscribed)
-                    onSuccessfulCallback?.Invoke();
-                else
+                if (!subscription.subscribed)
+                {
                     channels.Unsubscribe(channel);
+                    return;
+                }
+                Logger.Info($"Subscription acknowledged for {dispatcher.clientId} to {channel}");
+                onSuccessfulCallback?.Invoke();
             });
         });
         return subscription;
@@ -64,8 +67,10 @@ public sealed partial class Client : IDisposable
             Logger.Info($"Client {dispatcher.clientId} attempting to unsubscribe from {channel}");
             Send(Message(Channel.UNSUBSCRIBE, ("subscription", channel)), reply =>
             {
-                if (IsSuccessful(reply))
-                    callback?.Invoke(reply);
+                if (!IsSuccessful(reply))
+                    return;
+                Logger.Info($"Unsubscription acknowledged for {dispatcher.clientId} from {channel}");
+                callback?.Invoke(reply);
             });
         });
     }
@@ -94,6 +99,7 @@ public sealed partial class Client : IDisposable
         var publication = new Promise();
         publication.Done(dispatcher.Dispose);
         Send(Message(Channel.DISCONNECT), reply => Settle(publication, reply));
+        Logger.Info("Clearing channel listeners for " + dispatcher.clientId);
         channels = new Channel.Set();
         return publication;
     }
@@ -225,7 +231,9 @@ public sealed partial class Client : IDisposable
     {
         if (!message.ContainsKey("channel") || !message.ContainsKey("data") || HasSeen(message))
             return;
-        Logger.Debug(() => $"Client {dispatcher.clientId} calling listeners for {message["channel"]}");
+        Logger.Debug(() =>
+            $"Client {dispatcher.clientId} calling listeners for {message["channel"]} with {message["data"]!.ToString(Formatting.None)}"
+        );
         channels.DistributeMessage(message);
     }
 }
