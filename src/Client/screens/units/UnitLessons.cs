@@ -68,7 +68,7 @@ public sealed class UnitLessons : Component
             StartRoutine(EndLesson(KIND.UNIT_ENHANCEMENT, Line(KIND.UNIT_ENHANCEMENT, 2)));
     }
 
-    /// <summary>How to raise the soul rank, and then the player does it.</summary>
+    /// <summary>How to raise a soul, and then the player does it.</summary>
     public void TutorialEnhancement1()
     {
         if (Playing == KIND.UNIT_ENHANCEMENT)

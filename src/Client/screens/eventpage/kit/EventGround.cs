@@ -65,9 +65,13 @@ public sealed class EventGround(Component page)
         var opened = vo.isClose
             ? null
             : vo.available_quest_buttons.TakeWhile(static button => button.GetReleaseConditionFlg()).LastOrDefault();
+        // Before anything has opened the place stays as it was drawn.
+        string state = opened is null ? "" : $"Loop_0{opened.kind_section_number}";
         if (animator != null)
-            // Before anything has opened the place stays as it was drawn.
-            animator.Play(opened is null ? "" : $"Loop_0{opened.kind_section_number}");
+        {
+            Log.Trace("Event BGAnimation: " + state);
+            animator.Play(state);
+        }
         yield return Wait.Frame;
         shown?.Invoke();
     }
@@ -76,6 +80,7 @@ public sealed class EventGround(Component page)
     {
         if (animator != null)
         {
+            Log.Trace($"Event Lock Break Animation: {part - 1}~{part}");
             animator.Play($"{part - 1}~{part}");
             yield return Wait.Frame;
             yield return WaitForAnimation.Of(animator);
