@@ -29,6 +29,9 @@ public sealed class ClanPtGotListItem : Component
         SetPos();
     }
 
+    /// <summary>How much faster a row comes than the first one: each takes as long.</summary>
+    public static float SpeedScaleFor(int index) => 1;
+
     public void DestroyTween()
     {
         slide?.Stop();

@@ -34,6 +34,14 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
 
     public void ChipChangeActive(bool isShown) => Node.Opacity = isShown ? 1 : 0;
 
+    /// <summary>Puts the figure's likeness there, as it looks while it is carried.</summary>
+    public void ShowCarried(Node place)
+    {
+        place.ClearChildren();
+        if (chip != null)
+            chip.Node.Copy(place).Get<ChipController>()!.Play(ChipController.AnimMove, loop: true);
+    }
+
     /// <summary>Back to its dish, at once.</summary>
     public void Refresh()
     {
