@@ -54,7 +54,7 @@ public sealed class BattlePauseUnitBase : BattlePauseFighter
         // What raises the points at the start of the battle does so for the leader alone.
         GetPassive = passive is not null && passive.IsPassiveTarget(unit) && (isLeader || !passive.IsBattleStartSpUp) ? passive : null;
         _leaderIcon.Active = isLeader;
-        _unitIcon.ListenToTaps(OnClickUnitFace);
+        _icon.unitIcon.ListenToTaps(OnClickUnitFace);
         ShowPassives();
     }
 
