@@ -136,7 +136,10 @@ public sealed partial class ChargeShopDialog
         else if (VantorSdkWrapper.Instance.IsVantor_APP)
             StartPaymentForWindows(pack);
         else if (iapManager.Initialized)
+        {
+            Utils.Log("StartPaymentForMobile");
             iapManager.StartPayment(pack);
+        }
         else
             ShowError("エラー", noStore);
     }

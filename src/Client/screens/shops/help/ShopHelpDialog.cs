@@ -94,6 +94,7 @@ public sealed class ShopHelpDialog : DialogBase
             case FUNCITON.TO_SCORE_ATTACK:
                 return Ways.Open(Place.ScoreAttack);
             case FUNCITON.TO_WEEKLY_MISSION:
+                Log.Info("Function Weekly mission");
                 MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_WEEKLY, updateCurrency);
                 return true;
             default:
