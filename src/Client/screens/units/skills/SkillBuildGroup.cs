@@ -171,11 +171,7 @@ public sealed class SkillBuildGroup : Component
             _selectedSkillInfo.ShowPowerUpEffect();
     }
 
-    private void OnClickLearnSkillButton()
-    {
-        if (Use(_learnSkillBookGroup.OnLearnSkill))
-            _selectedSkillInfo.Node.Active = false;
-    }
+    private void OnClickLearnSkillButton() => Use(_learnSkillBookGroup.OnLearnSkill);
 
     private void OnSelectPowerSkillBookListItem(ActiveAbilityVO skill, int books)
     {
