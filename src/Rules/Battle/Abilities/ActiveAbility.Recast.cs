@@ -24,6 +24,12 @@ public sealed partial class ActiveAbility
         : restricted_recast_sec == 0 ? 100
         : 100 - (int)(until_recast_msec * 100L / (restricted_recast_sec * 1000L));
 
+    /// <summary>The unit comes onto the field, or leaves it. Its recasts ask for that themselves.</summary>
+    public void on_battle() { }
+
+    /// <inheritdoc cref="on_battle"/>
+    public void be_wait() { }
+
     /// <summary>Starts the wait. The first one of a battle is up to a tenth shorter, and by the unit's head start.</summary>
     public void next_recast(bool initial)
     {
