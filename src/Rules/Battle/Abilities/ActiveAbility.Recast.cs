@@ -24,12 +24,6 @@ public sealed partial class ActiveAbility
         : restricted_recast_sec == 0 ? 100
         : 100 - (int)(until_recast_msec * 100L / (restricted_recast_sec * 1000L));
 
-    /// <summary>The unit comes onto the field, or leaves it. Its recasts ask for that themselves.</summary>
-    public void on_battle() { }
-
-    /// <inheritdoc cref="on_battle"/>
-    public void be_wait() { }
-
     /// <summary>Starts the wait. The first one of a battle is up to a tenth shorter, and by the unit's head start.</summary>
     public void next_recast(bool initial)
     {
@@ -55,6 +49,10 @@ public sealed partial class ActiveAbility
     public void do_fast_recast() => fast_recast = true;
 
     // A recast can run only while its unit waits outside, or only while it fights. Nothing opens them yet: all recasts run all the time.
+    public void on_battle() { }
+
+    public void be_wait() { }
+
     public void enable_recast_for_waiting() => in_charging = true;
 
     public void enable_recast_for_in_battle() => in_charging = true;

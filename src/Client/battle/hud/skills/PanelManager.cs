@@ -95,11 +95,11 @@ public sealed class PanelManager : Component
             _actionPanel.ChangeToUnitSpecialSkill(charged.id);
     }
 
-    /// <summary>It is spent: they are themselves again, unless the player's gauge is full.</summary>
+    /// <summary>It is spent, or one of them has been used: they are themselves again, unless the player's gauge is full.</summary>
     public void ReturnToUnitNormalSkill()
     {
-        if (_actionPanel.unitVO is { unit_special_point: 0 } spent)
-            _actionPanel.ReturnToUnitNormalSkill(spent.id);
+        if (_actionPanel.unitVO is { } shown)
+            _actionPanel.ReturnToUnitNormalSkill(shown.id);
     }
 
     /// <summary>Statuses change what skills bring.</summary>
