@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.TradeShop;
@@ -18,7 +19,7 @@ public sealed class TradeShopListItem : Component
     public void Init(TradeShopUnit unit, UnitTradeMasterVO offer, UnitTradeVO? count, Action onSelect)
     {
         (this.unit, master, GetUnitTradeVO, this.onSelect) = (unit, offer, count, onSelect);
-        _banner.ShowWhenLoaded(offer.BannerPath);
+        _banner.ShowWhenLoaded(offer.BannerPath, () => Utils.Log("TradeShopListItem.Init load success bannerPath: " + offer.BannerPath));
         _selectFrame.Active = false;
     }
 
@@ -28,7 +29,14 @@ public sealed class TradeShopListItem : Component
     public void Select(Action? callback)
     {
         if (unit.IsLoading || IsSelected)
+        {
+            Utils.LogWarning(
+                unit.IsLoading
+                    ? "[TradeShopListItem.Select] canceled to select button, IsLoading == true"
+                    : "[TradeShopListItem.Select] already selected, do nothing"
+            );
             return;
+        }
         callback?.Invoke();
         IsSelected = _selectFrame.Active = true;
         unit.SetUnitInfo(master, GetUnitTradeVO);
