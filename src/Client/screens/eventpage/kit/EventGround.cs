@@ -1,4 +1,5 @@
 using Orvane.Lib;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.EventPage;
@@ -66,8 +67,12 @@ public sealed class EventGround(Component page)
             ? null
             : vo.available_quest_buttons.TakeWhile(static button => button.GetReleaseConditionFlg()).LastOrDefault();
         if (animator != null)
+        {
             // Before anything has opened the place stays as it was drawn.
-            animator.Play(opened is null ? "" : $"Loop_0{opened.kind_section_number}");
+            string name = opened is null ? "" : $"Loop_0{opened.kind_section_number}";
+            Utils.Log("Event BGAnimation: " + name);
+            animator.Play(name);
+        }
         yield return Wait.Frame;
         shown?.Invoke();
     }
@@ -76,7 +81,9 @@ public sealed class EventGround(Component page)
     {
         if (animator != null)
         {
-            animator.Play($"{part - 1}~{part}");
+            string name = $"{part - 1}~{part}";
+            Utils.Log("Event Lock Break Animation: " + name);
+            animator.Play(name);
             yield return Wait.Frame;
             yield return WaitForAnimation.Of(animator);
             animator.Play($"Loop_0{part}");
