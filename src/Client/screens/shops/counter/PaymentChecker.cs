@@ -87,7 +87,9 @@ public sealed class PaymentChecker : Component
                 break;
             default:
                 // Nobody knows what has become of it: the player keeps his purchase until somebody does.
-                Utils.LogError(status is null ? "[AfterPayment] json parse error not found status" : $"[AfterPayment] unknown status:{status}");
+                Utils.LogError(
+                    status is null ? "[AfterPayment] json parse error not found status" : $"[AfterPayment] unknown status:{status}"
+                );
                 HideVeil();
                 Confirm("エラー", $"購入を確認できませんでした。アプリの再起動後に、もう一度確認します。\nエラーコード:{status}");
                 break;

@@ -16,9 +16,8 @@ public sealed class TradeShopUnit : Component
     {
         if (IsLoading)
             return;
-        _profileImage.ShowWhenLoaded(
-            offer.ProfilePath,
-            () => Utils.Log("TradeShopListItem.Init load success profilePath: " + offer.ProfilePath)
+        _profileImage.ShowWhenLoaded(offer.ProfilePath, () =>
+            Utils.Log("TradeShopListItem.Init load success profilePath: " + offer.ProfilePath)
         );
         if (!MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
             return;
