@@ -60,6 +60,21 @@ public class BookPagesTests : GameTest
         Assert.Equal((0, 0, 0), (list.Content.ChildCount, list.Content.Position.X, list.Node.Find("DotParent")!.ChildCount));
     }
 
+    [Fact]
+    public void Enemies_and_skills_whose_goals_have_begun_stand_on_pages()
+    {
+        var (enemies, skills) = (
+            Stage.Root.GetBelow<BookEnemyListScrollRect>(hiddenToo: true)!,
+            Stage.Root.GetBelow<BookSkillListScrollRect>(hiddenToo: true)!
+        );
+        var (enemy, skill) = (enemies.MakeEnemyListItemData()[0], skills.MakeSkillListItemData()[0]);
+
+        Assert.All(enemy.masters, row => Assert.Contains(row.name_group, enemies.GetDrawEnemyCods()));
+        Assert.All(skill.masters, row => Assert.Contains(row.group_code, skills.GetDrawSpecialSkillCods()));
+        Assert.Equal(enemies.selectedEnemyCode, Assert.Single(enemy.masters, row => enemies.IsSelectedEnemy(row.code)).code);
+        Assert.Equal(skills.selectedSkillCode, Assert.Single(skill.masters, row => skills.IsSelectedSkill(row.code)).code);
+    }
+
     private static bool IsVeiled => SceneLoader.Instance.httpConnectionModalIsActive;
 
     private bool HasFigure => Stage.Root.GetBelow<BookUnitAchieveInfo>()!.Node.GetBelow<ChipController>() != null;

@@ -28,7 +28,7 @@ public class DamageRankingDialogTests : GameTest
     )
     {
         SampleGame.LogIn();
-        DamageRankingDialog.Open("", Result(view, count, own));
+        TotalDamageRanking.ShowDialog("", Result(view, count, own));
         Play(0.5);
         var list = Stage.Root.GetBelow<DamageRankingScrollView>()!;
         float row = count == 0 ? 0 : list.GetCellHeightAtIndex(0) + list.spacingHeight;
@@ -41,7 +41,7 @@ public class DamageRankingDialogTests : GameTest
         SampleGame.LogIn();
         var result = Result(Top, 3, own: 0);
         result.rankings[1].ranking_members = [];
-        DamageRankingDialog.Open("", result);
+        TotalDamageRanking.ShowDialog("", result);
         Play(0.5);
         var rows = Stage.Root.GetAllBelow<DamageRankingListItem>();
         Assert.Equal(

@@ -4,6 +4,7 @@ using Orvane.LocalDebug;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.Tools;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Client.Tests.debug;
@@ -109,6 +110,26 @@ public class ToolTests : GameTest
             Stage.Root.GetAllBelow<ChoiceList>().Select(static list => list.tableData.Single(static choice => choice.IsChosen).Name)
         );
         Log.IsTracing = false;
+    }
+
+    [Fact]
+    public void A_table_is_written_row_by_row()
+    {
+        string told = "";
+        Log.IsTracing = true;
+        Log.Received += Hear;
+        Debugger.Array2D(
+            new[,]
+            {
+                { "dog", "cat" },
+                { "day", "night" },
+            }
+        );
+        Log.Received -= Hear;
+        Log.IsTracing = false;
+        Assert.Equal("dog, cat\nday, night", told);
+
+        void Hear(string condition, string stackTrace, LogKind type) => told = condition;
     }
 
     [Fact]

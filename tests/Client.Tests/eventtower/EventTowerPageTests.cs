@@ -41,6 +41,16 @@ public class EventTowerPageTests : GameTest
     }
 
     [Fact]
+    public void A_boss_of_whom_nobody_knew_comes_out_of_the_dark()
+    {
+        Open("hidden boss");
+        PlayUntil(() => Steps._stepScreenState == State.EX_DISP_ANIM, "the dark");
+        Assert.False(IsShown("BossObj"));
+        PlayUntil(() => IsShown("BossObj"), "the boss");
+        Assert.NotNull(Find("BossObj").GetBelow<Orvane.Util.ChipController>());
+    }
+
+    [Fact]
     public void The_map_looks_up_to_the_last_step_and_back()
     {
         Open("steps");
@@ -74,6 +84,7 @@ public class EventTowerPageTests : GameTest
         Steps.OnSelectedStepGroupToggle(1);
         // The master of that floor has still to come.
         Steps.OnSelectedStepGroupToggle(0);
+        Steps.OnSelectedStepGroupToggle(99);
         Assert.Contains("11階", Labels);
         PlayUntil(() => Stage.Root.GetAllBelow<EventTowerStepButton>().TrueForAll(static step => step.IsLoadEnd), "the boss");
         Steps.OnSelectedStepGroupToggle(0);
@@ -180,6 +191,8 @@ public class EventTowerPageTests : GameTest
             page.ChangeState(EventTowerPageManager.State.QuestInfo);
             page.CloseQuestInfo(null);
         },
+        ["a step while no tower is shown"] = static page =>
+            page.ChangeQuestInfoScreen(MasterVO.Instance.TowerMasterDic["code_tower_0002"].floors[0].steps[0]),
         ["a lock of which nobody knows"] = static page => page.LockBreak(),
         ["another scene over it"] = static page =>
         {

@@ -23,6 +23,15 @@ public static class Debugger
     public static void Dictionary<TKey, TValue>(IReadOnlyDictionary<TKey, TValue> entries, string? separator = null) =>
         List(entries.Select(static entry => $"{entry.Key}, {entry.Value}"), separator);
 
+    /// <summary>A row after the other.</summary>
+    public static void Array2D<T>(T[,] array, string? separator = null) =>
+        List(
+            Enumerable
+                .Range(0, array.GetLength(0))
+                .Select(row => string.Join(", ", Enumerable.Range(0, array.GetLength(1)).Select(column => array[row, column]))),
+            separator
+        );
+
     /// <summary>A line for each cell, numbered from 1, the first index running fastest.</summary>
     public static void Array3D<T>(T[,,] array, string? separator = null)
     {

@@ -3,7 +3,7 @@ using Orvane.Core;
 namespace Orvane.Sound;
 
 /// <summary>The effects of a poem, which its clips call by their places: <c>call PlaySe(0) @1.2</c>.</summary>
-public sealed class PoemSound : Component
+public class PoemSound : Component
 {
     public void PlaySe(int num)
     {

@@ -11,9 +11,12 @@ public sealed class ClanRandomSelectCard : Component
     {
         this.onComplete = onComplete;
         baseParent = Node.Parent!;
-        Card.onPointerDown = _ => Node.MoveTo(_draggingParent, keepPlace: true);
+        Card.onPointerDown = _ => DragStart();
         Card.onPointerUp = Drop;
     }
+
+    /// <summary>The card leaves its row, and lies over the others.</summary>
+    public void DragStart() => Node.MoveTo(_draggingParent, keepPlace: true);
 
     /// <summary>Puts the drawn card back: the player may draw again.</summary>
     public void PutBack()

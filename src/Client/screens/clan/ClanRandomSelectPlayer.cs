@@ -23,10 +23,10 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
 
     public void OnClickFrontModal() => _ownerSerif.Tap();
 
-    private const string firstIn = "Clan_random_first_in";
-    private const string randomIn = "Clan_random_in";
-    private const string randomSelect = "Clan_random_select";
-    private const string randomOut = "Clan_random_out";
+    private const string firstIn = "Card_Select_in";
+    private const string randomIn = "Clan_Select_Random_in";
+    private const string randomSelect = "Clan_Select_Random";
+    private const string randomOut = "Clan_Select_Random_out";
     private const int iconSize = 400;
 
     private const string firstSerif = "主様、今回も同盟戦が始まります。\n主様の同盟を選択しますので、お好きなカードを選んでください。";

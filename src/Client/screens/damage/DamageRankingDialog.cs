@@ -8,13 +8,6 @@ namespace Scenes.EventPage;
 /// <summary>Who has dealt the greatest damage in a battle: around the player, or from the first on.</summary>
 public sealed class DamageRankingDialog : DialogBase
 {
-    public static void Open(string questCode, TotalDamageRankingResultVO result)
-    {
-        var dialog = Dialogs.New<DamageRankingDialog>();
-        dialog.Init(questCode, result);
-        DialogManager.Open(dialog);
-    }
-
     public void Init(string questCode, TotalDamageRankingResultVO result)
     {
         this.questCode = questCode;
@@ -32,7 +25,7 @@ public sealed class DamageRankingDialog : DialogBase
     {
         if (!on)
             return;
-        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+        PalySlideSE();
         _emptyDescription.Active = false;
         App.proxy.rankingProxy.TotalDamageRankingsTop(questCode, Refill);
     }
@@ -41,7 +34,7 @@ public sealed class DamageRankingDialog : DialogBase
     {
         if (!on)
             return;
-        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+        PalySlideSE();
         App.proxy.rankingProxy.TotalDamageRankingsAroundPlayer(questCode, Refill);
     }
 
@@ -53,6 +46,8 @@ public sealed class DamageRankingDialog : DialogBase
     private Node _emptyDescription = null!;
 
     private string questCode = "";
+
+    private static void PalySlideSE() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
 
     private static bool IsAroundPlayer(TotalDamageRankingResultVO result) =>
         result.ranking_view_type == (int)TotalDamageRankingResultVO.RANKING_VIEW_TYPE.ForAround;

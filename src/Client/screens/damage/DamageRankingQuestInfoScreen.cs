@@ -23,12 +23,17 @@ public sealed class DamageRankingQuestInfoScreen : Component
                 _enemyChipParent.Play("wait", loop: true);
             });
         _dailyCountParent.Active = questMaster.daily_count_limit > 0;
-        _requiredCostNumText.Text = $"{questMaster.RestDailyCount}";
+        InitCost(questMaster.RestDailyCount);
         bool isOpen = questMaster.IsAvailable();
         _rest.Active = isOpen;
         _endWord.Active = !isOpen;
-        _recruitButton.Interactable = isOpen && questMaster is { RestDailyCount: > 0, isCleardRequredQuest: true };
+        _recruitButton.Interactable = IsRecruitButtonOpen;
     }
+
+    public bool IsRecruitButtonOpen => questMasterVO.IsAvailable() && questMasterVO is { RestDailyCount: > 0, isCleardRequredQuest: true };
+
+    /// <summary>Shows how many tries are left today.</summary>
+    public void InitCost(int count) => _requiredCostNumText.Text = $"{count}";
 
     public void Show()
     {

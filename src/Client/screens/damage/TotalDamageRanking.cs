@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Scenes.EventPage;
@@ -12,11 +13,20 @@ public sealed class TotalDamageRanking : Component
         if (_button == null)
             return;
         _button.Click.Clear();
-        _button.Click.Add(() => ShowDailogDirect(questMaster));
+        _button.Click.Add(() => OnClick(questMaster));
     }
 
+    public void OnClick(QuestMasterVO questMaster) => ShowDailogDirect(questMaster);
+
     public void ShowDailogDirect(QuestMasterVO questMaster) =>
-        App.proxy.rankingProxy.TotalDamageRankingsAroundPlayer(questMaster.code, DamageRankingDialog.Open);
+        App.proxy.rankingProxy.TotalDamageRankingsAroundPlayer(questMaster.code, ShowDialog);
+
+    public static void ShowDialog(string questCode, TotalDamageRankingResultVO result)
+    {
+        var dialog = Dialogs.New<DamageRankingDialog>();
+        dialog.Init(questCode, result);
+        DialogManager.Open(dialog);
+    }
 
     [Bound(Optional = true)]
     private Button? _button;

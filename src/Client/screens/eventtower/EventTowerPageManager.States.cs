@@ -23,7 +23,13 @@ public sealed partial class EventTowerPageManager
     private void LoadPage()
     {
         areRunsKnown = true;
-        StartRoutine(Load(() => ChangeState(State.Initialize), () => _pageTop.IsTowerNaviLoadEnd, ShowFirstView));
+        StartRoutine(
+            Load(
+                () => ChangeState(State.Initialize),
+                () => _pageTop.IsTowerNaviLoadEnd && _eventTowerPageTowerManager.IsLoadEnd,
+                ShowFirstView
+            )
+        );
     }
 
     private void EnterInitialize()
@@ -48,6 +54,7 @@ public sealed partial class EventTowerPageManager
     {
         HideBlackScreen();
         Ground.StartBGAnimation(masterVO, ShowTop);
+        scrollPos = 0;
         App.core._beforeTowerPageKind = ENTER_STATE.Top;
         if (eventStatusData.tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.NONE)
             ShowTutorialPopup();

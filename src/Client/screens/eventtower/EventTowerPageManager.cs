@@ -23,6 +23,9 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
         PopupWindow = 11,
     }
 
+    /// <summary>Where the page's list of quests was left.</summary>
+    public static float scrollPos { get; set; }
+
     /// <summary>The towers of this event, with the button that says when each of them is open.</summary>
     public List<(EventSectionButtonMasterVO Button, TowerMasterVO Tower)> Towers =>
         [

@@ -43,7 +43,11 @@ public sealed class EventTowerPageTop : Component
 
     public void OnclickAchievementButton() => manager.ShowAchievements();
 
-    public void OnclickStoryButton() => manager.ChangeStoryState(StoryCode);
+    public void OnclickStoryButton()
+    {
+        if (StoryCode.Length > 0)
+            manager.ChangeStoryState(StoryCode);
+    }
 
     public void OnclickRewordButton() => EventTowerRewardDialog.Create(manager);
 

@@ -10,31 +10,48 @@ public sealed class EventTowerToggle : Component
 {
     /// <param name="run">None when he has never been there.</param>
     /// <param name="button">Says when the tower is open.</param>
-    public void Initialize(TowerMasterVO tower, TowerVO? run, EventSectionButtonMasterVO button, Action onSelected)
+    public void Initialize(TowerMasterVO tower, TowerVO? run, EventSectionButtonMasterVO button)
     {
-        (towerMasterVO, towerVO, buttonMasterVO, clickAction) = (tower, run, button, onSelected);
-        _banner.Picture = EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.BannerOf(tower));
+        (towerMasterVO, towerVO, buttonMasterVO) = (tower, run, button);
         _nameText.Text = tower.name;
-        bool isCleared = run is not null && !string.IsNullOrEmpty(run.last_step_completed_at);
-        _cleard.Active = isCleared;
         _stepText.Text = Progress();
-        // Until it opens, the date stands in the boss's place.
-        _bossInfoObject.Active = !isCleared && !button.isClose && NextBoss is not null;
-        if (_bossInfoObject.Active)
-            SetUpBossInfo(NextBoss!);
         _closed.Active = button.isClose;
         // The seal stands in its place.
-        _lock.Active = !isCleared;
+        _lock.Active = !IsCleared;
         _closedText.Text =
             button.isOpenInEvent && App.Now < button.endAt
                 ? $"{button.beginningAt:MM/dd HH:mm}から 開催されます。"
                 : "現在開催されておりません。";
     }
 
+    /// <summary>The tower stands there with its banner.</summary>
+    public bool IsLoadEnd { get; private set; }
+
+    public void SetImage(Picture? banner)
+    {
+        _banner.Picture = banner;
+        SetLoadEnd();
+    }
+
+    public void SetLoadEnd() => IsLoadEnd = true;
+
+    /// <summary>Shows the seal of a tower that was climbed, or else the boss that waits next. Until it opens, the date stands in his place.</summary>
+    public void SetCleard()
+    {
+        _cleard.Active = IsCleared;
+        var boss = IsCleared || buttonMasterVO.isClose ? null : NextBoss;
+        _bossInfoObject.Active = boss is not null;
+        if (boss is not null)
+            SetUpBossInfo(boss);
+    }
+
+    /// <param name="onSelected">Gets the tower.</param>
+    public void SetOnclickAction(Action<TowerMasterVO> onSelected) => clickAction = onSelected;
+
     public void OnclickBanner()
     {
         if (!buttonMasterVO.isClose)
-            clickAction();
+            clickAction?.Invoke(towerMasterVO);
     }
 
     [Bound]
@@ -61,7 +78,9 @@ public sealed class EventTowerToggle : Component
     private TowerMasterVO towerMasterVO = null!;
     private TowerVO? towerVO;
     private EventSectionButtonMasterVO buttonMasterVO = null!;
-    private Action clickAction = null!;
+    private Action<TowerMasterVO>? clickAction;
+
+    private bool IsCleared => towerVO is not null && !string.IsNullOrEmpty(towerVO.last_step_completed_at);
 
     private int Last => towerMasterVO.GetLastStepPositionExceptEx();
 
@@ -78,8 +97,18 @@ public sealed class EventTowerToggle : Component
     private void SetUpBossInfo(TowerStepMasterVO boss)
     {
         _bossStepText.Text = boss.extra_flg ? $"EXステージ{boss.position - Last}" : $"{boss.position}階";
+        SetUpBossUI(boss);
+        CreateDropItemUI(boss);
+    }
+
+    private void SetUpBossUI(TowerStepMasterVO boss)
+    {
         if (boss.Boss is { } enemy)
             _bossIcon.Set(enemy);
+    }
+
+    private void CreateDropItemUI(TowerStepMasterVO boss)
+    {
         var reward = boss.FirstReward;
         _bossDropItemIcon.Node.Active = reward is not null;
         if (reward is not null)

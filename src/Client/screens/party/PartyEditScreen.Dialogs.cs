@@ -62,7 +62,7 @@ public partial class PartyEditScreen
     {
         if (!occasion.HasPresetsOnServer)
         {
-            var kept = Dialogs.New<PresetListDialog>();
+            var kept = PresetListDialog.Build();
             kept.Initialize(preset => ReBuildPartyUnits(preset.ToPartyList()), [.. Rows], occasion.Tower);
             DialogManager.Open(kept);
             return;

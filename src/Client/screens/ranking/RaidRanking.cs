@@ -13,16 +13,19 @@ public sealed class RaidRanking : Component
         if (_button == null)
             return;
         _button.Click.Clear();
-        _button.Click.Add(() => ShowDailogDirect(questMaster));
+        _button.Click.Add(() => OnClick(questMaster));
     }
 
-    public void ShowDailogDirect(QuestMasterVO questMaster) =>
-        App.proxy.rankingProxy.TimeAttackRaidRanking(questMaster, static (name, result) =>
-        {
-            var dialog = Dialogs.New<RaidRankingDialog>();
-            dialog.Init(name, result);
-            DialogManager.Open(dialog);
-        });
+    public void OnClick(QuestMasterVO questMaster) => ShowDailogDirect(questMaster);
+
+    public void ShowDailogDirect(QuestMasterVO questMaster) => App.proxy.rankingProxy.TimeAttackRaidRanking(questMaster, ShowDialog);
+
+    public static void ShowDialog(string questName, TimeAttackRankingResultVO result)
+    {
+        var dialog = Dialogs.New<RaidRankingDialog>();
+        dialog.Init(questName, result);
+        DialogManager.Open(dialog);
+    }
 
     [Bound(Optional = true)]
     private Button? _button;

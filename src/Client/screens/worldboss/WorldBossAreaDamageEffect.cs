@@ -3,20 +3,28 @@ namespace Scenes.WorldBoss;
 /// <summary>A blow that somebody has struck: it flies up from the beast and is gone.</summary>
 public sealed class WorldBossAreaDamageEffect : Component
 {
-    public bool IsPlaying => Node.Active;
+    public bool IsPlaying { get; private set; }
 
     public void Play(int damage)
     {
-        Node.Active = true;
+        Node.Active = IsPlaying = true;
         _damageNum.Text = $"{damage:#,0}";
         _animator.Restart();
     }
 
-    public void Refresh() => Node.Active = false;
+    public void Refresh()
+    {
+        Node.Active = false;
+        _damageNum.Text = "";
+        Dispose();
+    }
+
+    /// <summary>The next blow may have its place.</summary>
+    public void Dispose() => IsPlaying = false;
 
     protected override void OnUpdate()
     {
-        if (_animator.IsFinished)
+        if (IsPlaying && _animator.IsFinished)
             Refresh();
     }
 

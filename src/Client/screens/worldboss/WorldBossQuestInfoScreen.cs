@@ -27,11 +27,16 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
         _attrBarrierAttrIcon.Node.Active = _barrierWord.Active = unit.attribute_barrier_kind != 0;
         if (unit.attribute_barrier_kind != 0)
             _attrBarrierAttrIcon.Set(unit.attribute_barrier_kind);
-        foreach (var reward in enemy.reward_masters)
-            _drops.AddCertain(reward.item_code, reward.amount);
+        CreateDropItemList(enemy);
     }
 
-    public override void OnClickBattleButton()
+    /// <summary>Whoever has struck gets all of it.</summary>
+    public void CreateDropItemList(WorldBossEnemyMasterVO enemy) =>
+        enemy.reward_masters.ForEach(reward => _drops.AddCertain(reward.item_code, reward.amount));
+
+    public override void OnClickBattleButton() => OnClickStartButton();
+
+    public void OnClickStartButton()
     {
         var parties = Dialogs.New<PartyEditScreen>();
         string code = worldBossEnemyMaster.code;
@@ -42,6 +47,8 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
     }
 
     public void OnClickTipsButton() => TipsDialog.Show(worldBossEnemyMaster.description);
+
+    public void OnClickWorldEnemy() => OnClickEnemyInfoButton();
 
     public void OnClickDisableStartButton() => ShortMessage.Show($"{meal.name}が足りません");
 

@@ -11,7 +11,16 @@ public sealed class Test : Component
         Debugger.Array<string>(["one", "two", "three", "four", "five"]);
         Debugger.Array<int>([1, 2, 3, 5, 8]);
         Debugger.Array<float>([0.5f, 1.25f, 2, 3.75f, 5.5f]);
-        Debugger.List(new[] { "dog cat", "day night", "white black", "happy sad", "peace war" });
+        Debugger.Array2D(
+            new[,]
+            {
+                { "dog", "cat" },
+                { "day", "night" },
+                { "white", "black" },
+                { "happy", "sad" },
+                { "peace", "war" },
+            }
+        );
         var cells = new int[3, 5, 4];
         (cells[0, 0, 0], cells[1, 2, 3], cells[2, 4, 1]) = (1, 2, 3);
         Debugger.Array3D(cells);

@@ -1,5 +1,4 @@
 using Orvane.Lib;
-using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.EventPage;
@@ -66,12 +65,12 @@ public sealed class EventGround(Component page)
         var opened = vo.isClose
             ? null
             : vo.available_quest_buttons.TakeWhile(static button => button.GetReleaseConditionFlg()).LastOrDefault();
+        // Before anything has opened the place stays as it was drawn.
+        string state = opened is null ? "" : $"Loop_0{opened.kind_section_number}";
         if (animator != null)
         {
-            // Before anything has opened the place stays as it was drawn.
-            string name = opened is null ? "" : $"Loop_0{opened.kind_section_number}";
-            Utils.Log("Event BGAnimation: " + name);
-            animator.Play(name);
+            Log.Trace("Event BGAnimation: " + state);
+            animator.Play(state);
         }
         yield return Wait.Frame;
         shown?.Invoke();
@@ -81,9 +80,8 @@ public sealed class EventGround(Component page)
     {
         if (animator != null)
         {
-            string name = $"{part - 1}~{part}";
-            Utils.Log("Event Lock Break Animation: " + name);
-            animator.Play(name);
+            Log.Trace($"Event Lock Break Animation: {part - 1}~{part}");
+            animator.Play($"{part - 1}~{part}");
             yield return Wait.Frame;
             yield return WaitForAnimation.Of(animator);
             animator.Play($"Loop_0{part}");

@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -11,7 +12,9 @@ public abstract class EventTowerDialog : DialogBase
         foreach (var (_, tower) in manager.Towers.Where(static entry => entry.Button.isView))
         {
             var toggle = Dialogs.New<EventTowerRewardTowerToggle>(_towers);
-            toggle.Initialize(tower, OnSelectedTowerToggle);
+            toggle.Initialize(tower);
+            toggle.SetOnclickAction(OnSelectedTowerToggle);
+            toggle.SetImage(EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.RewardBannerOf(tower)));
             toggles.Add(toggle);
         }
         if (toggles.Count > 0)
@@ -21,9 +24,14 @@ public abstract class EventTowerDialog : DialogBase
     public void OnSelectedTowerToggle(TowerMasterVO tower)
     {
         _selectedTowerMaster = tower;
-        toggles.ForEach(toggle => toggle.Selected(toggle._towerMaster == tower));
+        SelectedCheck(tower);
         Show(tower);
     }
+
+    /// <summary>Marks the tower as the one that is told of.</summary>
+    public void SelectedCheck(TowerMasterVO tower) => toggles.ForEach(toggle => toggle.SelectedCheck(tower));
+
+    public void PlaySelectSE() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
 
     protected TowerMasterVO? _selectedTowerMaster { get; private set; }
 

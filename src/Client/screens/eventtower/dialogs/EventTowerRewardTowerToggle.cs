@@ -7,19 +7,24 @@ public sealed class EventTowerRewardTowerToggle : Component
 {
     public TowerMasterVO _towerMaster { get; private set; } = null!;
 
-    public void Initialize(TowerMasterVO tower, Action<TowerMasterVO> onSelected)
-    {
-        (_towerMaster, this.onSelected) = (tower, onSelected);
-        _picture.Picture = EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.RewardBannerOf(tower));
-    }
+    public void Initialize(TowerMasterVO tower) => _towerMaster = tower;
+
+    /// <param name="onSelected">Gets the tower.</param>
+    public void SetOnclickAction(Action<TowerMasterVO> onSelected) => this.onSelected = onSelected;
+
+    public void SetImage(Picture? picture) => _picture.Picture = picture;
 
     /// <summary>The chosen one sticks out.</summary>
     public void Selected(bool isSelected)
     {
         _selectedObj.Active = isSelected;
-        currentTween?.Stop();
+        DisposeTween();
         currentTween = Tween.Place(_slider, new(isSelected ? sticksOut : 0, 0), slide).Start();
     }
+
+    public void SelectedCheck(TowerMasterVO tower) => Selected(tower.code == _towerMaster.code);
+
+    public void DisposeTween() => currentTween?.Stop();
 
     public void SetInteractable(bool isInteractable)
     {

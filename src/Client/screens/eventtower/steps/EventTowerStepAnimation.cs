@@ -39,8 +39,28 @@ public sealed class EventTowerStepAnimation : Component
         Play(ChipController.AnimWaitNormal_1);
     }
 
-    /// <summary>Puts the climber at the head of the stairs, from where he looks at the first step of the floor.</summary>
-    public void PlaceBeside(Vector2 step) => Place(step + fromBelow, facesLeft: true);
+    /// <summary>The step that was won is stamped, and the climber goes on to the next one.</summary>
+    public IEnumerator<Wait> StartRiseAnim(EventTowerStepButton won, EventTowerStepButton next)
+    {
+        Place(won.Foothold, won.facesLeft);
+        yield return StartRoutine(won.StartCleardAnim());
+        yield return StartRoutine(GoTo(next.Foothold));
+    }
+
+    /// <summary>He comes up the stairs, to the first step of a floor.</summary>
+    public IEnumerator<Wait> StartRiseAnimToNext(EventTowerStepButton first)
+    {
+        yield return StartRoutine(first.StartRightDownAnim());
+        Place(first.Foothold + fromBelow, facesLeft: true);
+        yield return StartRoutine(GoTo(first.Foothold));
+    }
+
+    /// <summary>He goes to the step of which nobody knew.</summary>
+    public IEnumerator<Wait> StartRiseAnimToEX(EventTowerStepButton won, EventTowerStepButton extra)
+    {
+        Place(won.Foothold, facesLeft: true);
+        return GoTo(extra.Foothold);
+    }
 
     /// <summary>Lets the climber walk to a step, and take the place of whoever stands there.</summary>
     public IEnumerator<Wait> GoTo(Vector2 place)
@@ -61,9 +81,9 @@ public sealed class EventTowerStepAnimation : Component
     /// <summary>Somebody stands where nobody had looked.</summary>
     public IEnumerator<Wait> StartEXBossAnime(EnemyUnitMasterVO? boss)
     {
-        _bossObj.ClearChildren();
+        _exBoss.Clear();
         if (boss is not null)
-            this.WhenLoaded<FigureSheet>(boss.chip_path, sheet => ChipController.Create(sheet, _bossObj, bossScale));
+            this.WhenLoaded<FigureSheet>(boss.chip_path, sheet => ChipController.Create(sheet, _exBoss.bossObj, bossScale));
         return Show(_exBossAnimator);
     }
 
@@ -98,7 +118,7 @@ public sealed class EventTowerStepAnimation : Component
     private Label _cleardText = null!;
 
     [Bound]
-    private Node _bossObj = null!;
+    private EventTowerEXbossAnimation _exBoss = null!;
 
     private ChipController? chip;
 

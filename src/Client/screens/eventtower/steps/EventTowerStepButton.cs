@@ -45,8 +45,18 @@ public sealed class EventTowerStepButton : Component
         _currentPlate.Active = isCurrent;
         _stepText.Colour = isCurrent ? _currentColour : _usualColour;
         SetStepText($"{step.position}階");
-        _eventTowerStepSymbol.Initialize(step, hasBoss: !IsBehind && step.HasBossSign, hasPlayer: isCurrent, facesLeft);
     }
+
+    /// <summary>Puts up whoever stands here: nobody does on a step that is won.</summary>
+    /// <param name="facesLeft">The player looks that way, unless a boss stands beside him.</param>
+    public void CreateStepSymbol(bool facesLeft)
+    {
+        _eventTowerStepSymbol.Initialize(stepVO);
+        if (!IsBehind)
+            _eventTowerStepSymbol.SetSDInfo(stepVO.HasBossSign, hasPlayer: myStepKind == STEP_KIND.CURRENT, facesLeft);
+    }
+
+    public void DeleteStepSymbol() => _eventTowerStepSymbol.Clear();
 
     /// <summary>Shows whether this is the step that the panel beside the map tells of.</summary>
     public void Mark(TowerStepMasterVO? told) => _toldRing.Active = stepVO == told;
@@ -55,9 +65,16 @@ public sealed class EventTowerStepButton : Component
 
     public void Clear()
     {
-        _eventTowerStepSymbol.Clear();
+        DeleteStepSymbol();
         _cleardAnimObj.Node.Active = _rightUpAnimObj.Node.Active = _rightDownAnimObj.Node.Active = false;
         Node.Active = false;
+    }
+
+    /// <summary>Shows or hides all who stand here.</summary>
+    public void ActiveSymbol(bool active)
+    {
+        _eventTowerStepSymbol.Node.Active = active;
+        ActiveSDPlayer(active);
     }
 
     public void ActiveSDPlayer(bool active) => _eventTowerStepSymbol.ActiveSDPlayer(active);

@@ -56,14 +56,10 @@ public sealed partial class EventTowerStepScreen
             StartRoutine(_stepScreenState == StepScreenState.CLEARD_ANIM ? ClearFloorOrTower() : StartRiseAnim());
     }
 
-    /// <summary>The step that was won is stamped, and the fighter goes on.</summary>
     private IEnumerator<Wait> StartRiseAnim()
     {
         int won = lastPlayInfo!.StepIndex;
-        var from = _stepButtons[won];
-        _sdAnimationControler.Place(from.Foothold, from.facesLeft);
-        yield return StartRoutine(from.StartCleardAnim());
-        yield return StartRoutine(_sdAnimationControler.GoTo(_stepButtons[won + 1].Foothold));
+        yield return StartRoutine(_sdAnimationControler.StartRiseAnim(_stepButtons[won], _stepButtons[won + 1]));
         EndOutcome();
     }
 
@@ -88,10 +84,7 @@ public sealed partial class EventTowerStepScreen
         _stepButtons[^1].Node.Active = true;
         _stepScreenState = StepScreenState.RISE_ANIM;
         if (lastPlayInfo!.StepIndex < OrdinaryPlaces)
-        {
-            _sdAnimationControler.Place(_stepButtons[lastPlayInfo.StepIndex].Foothold, facesLeft: true);
-            yield return StartRoutine(_sdAnimationControler.GoTo(_stepButtons[^1].Foothold));
-        }
+            yield return StartRoutine(_sdAnimationControler.StartRiseAnimToEX(_stepButtons[lastPlayInfo.StepIndex], _stepButtons[^1]));
         EndOutcome();
     }
 
@@ -109,23 +102,16 @@ public sealed partial class EventTowerStepScreen
                 yield return Wait.Frame;
             ActiveSDPlayer(false);
             manager.HideBlackScreen();
-            var first = buttonObjects[0];
-            yield return StartRoutine(first.StartRightDownAnim());
-            _sdAnimationControler.PlaceBeside(first.Foothold);
-            yield return StartRoutine(_sdAnimationControler.GoTo(first.Foothold));
+            yield return StartRoutine(_sdAnimationControler.StartRiseAnimToNext(buttonObjects[0]));
         }
         EndOutcome();
     }
 
     private void EndOutcome()
     {
-        ActiveSDPlayer(true);
+        ActiveSymbols(true);
         _sdAnimationControler.Clear();
         _stepScreenState = StepScreenState.SELECTING;
         _tapGuard.Active = false;
     }
-
-    private bool IsStepButtonLoadEnd() => buttonObjects.TrueForAll(static button => button.IsLoadEnd);
-
-    private void ActiveSDPlayer(bool active) => buttonObjects.ForEach(button => button.ActiveSDPlayer(active));
 }

@@ -60,6 +60,7 @@ public sealed partial class EventTowerStepScreen : Component
         _tapGuard.Active = false;
         _sdAnimationControler.Clear();
         ResetStepButtonObjects();
+        _eventTowerStepGroupToggleManager.DeleteToggles();
         if (questInfoScreen != null)
             questInfoScreen.Close();
         questInfoScreen = null;
@@ -69,14 +70,14 @@ public sealed partial class EventTowerStepScreen : Component
     /// <summary>Tells of another step.</summary>
     public void ChangeQuestInfoScreen(TowerStepMasterVO step)
     {
-        if (step != shownStep)
+        if (questInfoScreen != null && step != shownStep)
             OpenQuestInfoScreen(step);
     }
 
     /// <summary>Goes to another floor, once everybody has come who stands on this one.</summary>
     public void OnSelectedStepGroupToggle(int floorIndex)
     {
-        if (floorIndex == selectedFloorIndex || !IsStepButtonLoadEnd())
+        if (floorIndex == selectedFloorIndex || floorIndex >= Tower.floors.Count || !IsStepButtonLoadEnd())
             return;
         selectedFloorIndex = floorIndex;
         CreateStepButtonList();
@@ -91,6 +92,17 @@ public sealed partial class EventTowerStepScreen : Component
         OnSelectedStepGroupToggle(firstTransitionInfo.FloorIndex);
         ResetMapArea(firstTransitionInfo.StepIndex);
     }
+
+    public void SetStepScreenState(StepScreenState state) => _stepScreenState = state;
+
+    /// <summary>Everybody who stands on the floor has come.</summary>
+    public bool IsStepButtonLoadEnd() => buttonObjects.TrueForAll(static button => button.IsLoadEnd);
+
+    /// <summary>Shows or hides all who stand there.</summary>
+    public void ActiveSymbols(bool active) => buttonObjects.ForEach(button => button.ActiveSymbol(active));
+
+    /// <summary>Only the player's fighter.</summary>
+    public void ActiveSDPlayer(bool active) => buttonObjects.ForEach(button => button.ActiveSDPlayer(active));
 
     protected override void OnUpdate()
     {
@@ -190,6 +202,7 @@ public sealed partial class EventTowerStepScreen : Component
     private void Add(EventTowerStepButton button, TowerStepMasterVO step, int extras)
     {
         button.Initialize(Tower, step, GetStepKind(step), manager.ChangeQuestInfoScreen);
+        button.CreateStepSymbol(button.facesLeft);
         if (extras > 0)
             button.SetStepText($"EXステージ{extras}");
         buttonObjects.Add(button);

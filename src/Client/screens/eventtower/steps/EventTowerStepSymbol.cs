@@ -11,33 +11,57 @@ public sealed class EventTowerStepSymbol : Component
     /// <summary>Everybody has come, or will not.</summary>
     public bool IsLoadEnd => awaited == 0;
 
-    public void Initialize(TowerStepMasterVO step, bool hasBoss, bool hasPlayer, bool facesLeft)
+    public void Initialize(TowerStepMasterVO step)
     {
         Clear();
+        Node.Active = true;
         stepVO = step;
-        bool areBoth = hasBoss && hasPlayer;
-        if (hasBoss && step.Boss is { } boss)
-            Put(
-                boss.chip_path,
-                areBoth ? _symbolSDEnemy : _symbolSDSolo,
-                boss.size == EnemyUnitMasterVO.Large ? largeScale : bossScale,
-                ChipController.Direction.LEFT
-            );
-        if (hasPlayer)
-            Put(
-                App.core.playerVO.favoriteUnitChipPath,
-                areBoth ? _symbolSDPlayer : _symbolSDSolo,
-                playerScale,
-                areBoth || facesLeft ? ChipController.Direction.LEFT : ChipController.Direction.RIGHT
-            );
-        player =
-            areBoth ? _symbolSDPlayer
-            : hasPlayer ? _symbolSDSolo
-            : null;
-        _itemButton.Active = hasBoss && step.FirstReward is not null;
-        if (_itemButton.Active)
-            _itemIcon.ShowWhenLoaded(MasterVO.Instance.ItemMasterDic[step.FirstReward!.item_code].asset_bundle_icon_path);
     }
+
+    /// <summary>Whoever is alone stands in the middle. A player beside a boss looks at him.</summary>
+    public void SetSDInfo(bool hasBoss, bool hasPlayer, bool facesLeft)
+    {
+        bool areBoth = hasBoss && hasPlayer;
+        (enemyPlace, playerPlace) = areBoth ? (_symbolSDEnemy, _symbolSDPlayer) : (_symbolSDSolo, _symbolSDSolo);
+        if (hasBoss)
+            CreateEnemyInfo();
+        if (hasPlayer)
+            CreatePlayer(areBoth || facesLeft);
+    }
+
+    public void CreateEnemyInfo()
+    {
+        CreateEnemy();
+        CreateItemIcon();
+    }
+
+    public void CreateEnemy()
+    {
+        if (stepVO.Boss is { } boss)
+            Put(boss.chip_path, enemyPlace, boss.size == EnemyUnitMasterVO.Large ? largeScale : bossScale, ChipController.Direction.LEFT);
+    }
+
+    /// <summary>What he guards first of all.</summary>
+    public void CreateItemIcon()
+    {
+        _itemButton.Active = stepVO.FirstReward is not null;
+        if (stepVO.FirstReward is { } reward)
+            _itemIcon.ShowWhenLoaded(MasterVO.Instance.ItemMasterDic[reward.item_code].asset_bundle_icon_path);
+    }
+
+    public void CreatePlayer(bool facesLeft)
+    {
+        player = playerPlace;
+        CreateCharChip(facesLeft);
+    }
+
+    public void CreateCharChip(bool facesLeft) =>
+        Put(
+            App.core.playerVO.favoriteUnitChipPath,
+            playerPlace,
+            playerScale,
+            facesLeft ? ChipController.Direction.LEFT : ChipController.Direction.RIGHT
+        );
 
     public void Clear()
     {
@@ -81,6 +105,10 @@ public sealed class EventTowerStepSymbol : Component
     private Image _itemIcon = null!;
 
     private TowerStepMasterVO stepVO = null!;
+    private Node enemyPlace = null!,
+        playerPlace = null!;
+
+    /// <summary>Where the player's fighter stands; none when he is elsewhere.</summary>
     private Node? player;
     private int awaited;
 

@@ -39,13 +39,15 @@ public sealed class GuildHuntEnemyModule : Component
         _enemyBarrierInfoGO.Active = _remainBarrierInfo.Active = barrier is not null;
         if (barrier is not null)
             _barrierKindIcon.Picture = barrier;
-        _enemyChipParent.WhenLoaded<FigureSheet>(boss.chip_path, sheet =>
+        SetEnemyChip(boss);
+    }
+
+    public void SetEnemyChip(EnemyUnitMasterVO boss) => _enemyChipParent.WhenLoaded<FigureSheet>(boss.chip_path, sheet =>
         {
             _enemyChipParent.Sheet = sheet;
             _enemyChipParent.Enabled = true;
             _enemyChipParent.Play("wait", loop: true);
         });
-    }
 
     /// <summary>Others have struck it.</summary>
     public void UpdateCurrentEnemyStatus(int hp, int barrierHp)

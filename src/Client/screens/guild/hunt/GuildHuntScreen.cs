@@ -90,10 +90,7 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
         Tween
             .Chain(
                 Tween
-                    .Together(
-                        Tween.Scale(_stampGO, 1, fall).Ease(Easing.QuintIn),
-                        Tween.Colour(ink, Colour.White, fall).Ease(Easing.QuintIn)
-                    )
+                    .Together(Tween.Scale(_stampGO, 1, fall).Ease(Easing.QuintIn), Tween.Colour(ink, Colour.White, fall))
                     .Then(static () => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.STAMP)),
                 Tween.Shake(_stampGO, new Vector2(5), 0.25f),
                 Tween.Number(0, 1, 1, static _ => { })
@@ -155,11 +152,11 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
 
     public void OpenGuildScreen() => GuildHome.OpenGuild();
 
-    /// <summary>Asks the server how the hunt stands.</summary>
     public void UpdateSupplyNum(int count) => _supplyModule.UpdateSupplyNum(count);
 
     public void UpdateCurrentEnemyStatus(int hp, int barrierHp) => _enemyModule.UpdateCurrentEnemyStatus(hp, barrierHp);
 
+    /// <summary>Asks the server how the hunt stands.</summary>
     public void RefreshScreen() =>
         App.proxy.huntingProxy.Load(
             (hunt, next) =>

@@ -77,6 +77,11 @@ public sealed class BazaarScreen : Component
         );
     }
 
+    public void OnClickBazaarListItemDetailButton(string itemCode) => onClickDetail(itemCode);
+
+    /// <summary>Chooses that tab, whose things come then.</summary>
+    public void SetTabCheck(int index) => _bazaarTabButtons[index].IsOn = true;
+
     public void OpenBuyItemDialog(MarketItemVO offer)
     {
         var dialog = Dialogs.New<BazaarBuyDialog>();
@@ -195,7 +200,7 @@ public sealed class BazaarScreen : Component
         {
             var items = CreateBazaarItemList(kind, counts, weapons == generalWeapons);
             ShowPanel(_bazaarListController.animator, () =>
-                _bazaarListController.Initialize(items, IsActive, OnClickBazaarListItem, onClickDetail, isBuy, weapons)
+                _bazaarListController.Initialize(items, IsActive, OnClickBazaarListItem, OnClickBazaarListItemDetailButton, isBuy, weapons)
             );
         });
     }

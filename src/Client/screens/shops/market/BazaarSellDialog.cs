@@ -26,6 +26,8 @@ public sealed class BazaarSellDialog : DialogBase
         _sellNum.Node.Active = !IsWeapon;
     }
 
+    public void OnClickChangeQuantityButton(int step) => _sellNum.Step(step);
+
     /// <summary>For one, as the wheels stand.</summary>
     public int singlePrice => singlePriceCounterNumArray.Reverse().Aggregate(0, static (price, digit) => price * 10 + digit);
 

@@ -28,13 +28,14 @@ public sealed class TradeShopListItem : Component
     /// <summary>While somebody is still appearing, nobody else is called.</summary>
     public void Select(Action? callback)
     {
-        if (unit.IsLoading || IsSelected)
+        if (unit.IsLoading)
         {
-            Utils.LogWarning(
-                unit.IsLoading
-                    ? "[TradeShopListItem.Select] canceled to select button, IsLoading == true"
-                    : "[TradeShopListItem.Select] already selected, do nothing"
-            );
+            Utils.LogWarning("[TradeShopListItem.Select] canceled to select button, IsLoading == true");
+            return;
+        }
+        if (IsSelected)
+        {
+            Utils.LogWarning("[TradeShopListItem.Select] already selected, do nothing");
             return;
         }
         callback?.Invoke();

@@ -16,9 +16,12 @@ public sealed class TradeShopUnit : Component
     {
         if (IsLoading)
             return;
-        _profileImage.ShowWhenLoaded(offer.ProfilePath, () =>
-            Utils.Log("TradeShopListItem.Init load success profilePath: " + offer.ProfilePath)
-        );
+        _profileImage.Node.Active = false;
+        _profileImage.WhenLoaded<Picture>(offer.ProfilePath, picture =>
+        {
+            SetProfileImage(picture);
+            Utils.Log("TradeShopListItem.Init load success profilePath: " + offer.ProfilePath);
+        });
         if (!MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
             return;
         (IsLoading, shown) = (true, master);
@@ -41,6 +44,12 @@ public sealed class TradeShopUnit : Component
     {
         if (MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
             _tradeButton.Init(master, offer, count);
+    }
+
+    public void SetProfileImage(Picture picture)
+    {
+        _profileImage.Picture = picture;
+        _profileImage.Node.Active = true;
     }
 
     /// <summary>All about him.</summary>

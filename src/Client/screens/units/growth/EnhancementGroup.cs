@@ -63,9 +63,8 @@ public sealed class EnhancementGroup : Component
         int highest = level;
         while (RowAt(highest + 1) is not null && Needs.OfRanks(unitVO!, highest + 1) is { HasMaterials: true, HasMoney: true })
             highest++;
-        if (highest > level)
-            Choose(highest);
-        else
+        Choose(Math.Max(highest, level + 1));
+        if (highest == level)
             OnClickDisableEnhanceButton();
     }
 

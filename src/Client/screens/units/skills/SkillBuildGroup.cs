@@ -25,13 +25,9 @@ public sealed class SkillBuildGroup : Component
         _learnSkillBookGroup.Initialize(OnSelectLearnSkillBookListItem);
         _powerUpSkillBookGroup.Initialize(OnSelectPowerSkillBookListItem);
         _selectedSkillInfo.Initialize(
-            () => Use(_learnSkillBookGroup.OnLearnSkill),
+            OnClickLearnSkillButton,
             OnClickToProduceSkillButton,
-            () =>
-            {
-                if (Use(_powerUpSkillBookGroup.OnPowerUpSkill))
-                    _selectedSkillInfo.ShowPowerUpEffect();
-            },
+            OnClickProduceSkillButton,
             OnClickUseSkillButton
         );
     }
@@ -153,6 +149,14 @@ public sealed class SkillBuildGroup : Component
         SetState(STATE.POWER_BOOK);
         _powerUpSkillBookGroup.InitListData(unitVO, skill);
     }
+
+    private void OnClickProduceSkillButton()
+    {
+        if (Use(_powerUpSkillBookGroup.OnPowerUpSkill))
+            _selectedSkillInfo.ShowPowerUpEffect();
+    }
+
+    private void OnClickLearnSkillButton() => Use(_learnSkillBookGroup.OnLearnSkill);
 
     private void OnSelectPowerSkillBookListItem(ActiveAbilityVO skill, int books)
     {

@@ -38,6 +38,9 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
         UpdateDatas();
     }
 
+    /// <summary>Makes the rows anew, as a new order of the list does.</summary>
+    public void FromPartyMagic() => Magic();
+
     /// <summary>Scrolls back to the first row.</summary>
     public void ReturnToStart() => _scrollView.UpdateContents(fixPos: true);
 

@@ -30,7 +30,7 @@ public sealed class DamageRankingQuestInfoScreenSample : ISample
         }
         App.proxy.rankingProxy.TotalDamageRankingsTop(Quest.code, (code, result) =>
         {
-            DamageRankingDialog.Open(code, result);
+            TotalDamageRanking.ShowDialog(code, result);
             if (state == "party")
                 stage.Timers.Delay(0.5, () => stage.Root.GetBelow<DamageRankingListItem>()!.OnClick());
         });

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.EventPage;
 using Scenes.EventTower;
@@ -29,7 +30,7 @@ public sealed class EventTowerPageTopButtonSample : ISample
 public sealed class EventTowerPageSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["over", "steps", "upper steps", "boss", "hidden step", "won", "floor", "hidden boss", "top", "other floor", "rewards"];
+        ["over", "steps", "upper steps", "boss", "hidden step", "won", "floor", "hidden boss", "top", "other floor", "rewards", "quests"];
 
     public void Show(Stage stage)
     {
@@ -47,6 +48,13 @@ public sealed class EventTowerPageSample : ISample
         if (state == "rewards")
         {
             EventTowerRewardDialog.Create(manager);
+            return;
+        }
+        if (state == "quests")
+        {
+            var quests = Dialogs.New<EventTowerPageQuest>(stage.Root);
+            quests.Initialize(manager, banner: null);
+            quests.UpdateList(MasterVO.Instance.area_masters.First(static area => area.questMasterVOs.Count > 3).code, quests.Show);
             return;
         }
         if (state == "over")
@@ -99,7 +107,9 @@ public sealed class EventTowerPageSample : ISample
             units = [],
         };
         var ended = new EventSectionButtonMasterVO { end_at = "2026/01/11 04:00:00" };
-        stage.Root.GetBelow<EventTowerToggle>()!.Initialize(MasterVO.Instance.TowerMasterDic[tower], run, ended, static () => { });
+        var toggle = stage.Root.GetBelow<EventTowerToggle>()!;
+        toggle.Initialize(MasterVO.Instance.TowerMasterDic[tower], run, ended);
+        toggle.SetCleard();
     }
 
     private static TowerStepMasterVO? StepAt(int position) =>

@@ -16,6 +16,8 @@ public sealed class CommonRewardItemIcon : Component
         shown = itemCode;
     }
 
+    public void OnClickItem(string itemCode) => DialogManager.OpenItemDetailDialog(itemCode);
+
     private const float itemIconSize = 64;
 
     /// <summary>Longer numbers need their room.</summary>
@@ -27,6 +29,6 @@ public sealed class CommonRewardItemIcon : Component
     private void OnClick()
     {
         if (shown.Length > 0)
-            DialogManager.OpenItemDetailDialog(shown);
+            OnClickItem(shown);
     }
 }
