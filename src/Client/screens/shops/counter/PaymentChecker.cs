@@ -1,4 +1,5 @@
 using System.Net.NetworkInformation;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -66,7 +67,7 @@ public sealed class PaymentChecker : Component
     private void OnAnswered(List<PaymentShopVO> packs, PurchaseDataVO purchase, JToken reply)
     {
         int? status = (int?)(reply as JObject)?["status"];
-        Utils.Log($"response success result: {status}");
+        Utils.Log($"response success result:{reply.ToString(Formatting.None)}");
         switch (status)
         {
             case STATUS_COMPLETE:
