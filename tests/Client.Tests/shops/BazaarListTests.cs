@@ -37,6 +37,16 @@ public class BazaarListTests : GameTest
     }
 
     [Fact]
+    public void An_order_that_this_version_does_not_know_counts_as_the_first()
+    {
+        SortStatus.Instance.bazaar_sort_type = 9;
+        Open(0, ("code_item_1999_0001", 3), ("code_item_1999_0002", 5));
+        Assert.Equal(["0001", "0002"], Shown());
+        Crates.Node.GetBelow<BazaarSortManager>()!.UpdateSortTypeLabel();
+        Assert.Equal(1, SortStatus.Instance.bazaar_sort_type);
+    }
+
+    [Fact]
     public void Weapons_can_be_found_by_those_who_carry_them()
     {
         var weapons = MasterVO

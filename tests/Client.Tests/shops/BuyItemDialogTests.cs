@@ -55,6 +55,22 @@ public class BuyItemDialogTests : GameTest
         Assert.Equal($"{Math.Min(1, most)}", Find("AmountText").Get<Label>()!.Text);
     }
 
+    /// <summary>Of three that are possible.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0.5f, 1)]
+    [InlineData(0.7f, 2)]
+    [InlineData(1, 3)]
+    public void A_share_of_what_is_possible_counts_whole_ones(float share, int chosen)
+    {
+        App.core.items.Find(static stack => stack.item_code == ItemMasterVO.PVP_COIN)!.num = 350;
+        var dialog = Dialogs.New<BuyItemDialog>();
+        dialog.Initialize(new() { item_code = jam, price = 100 }, ItemMasterVO.PVP_COIN, static _ => { }, static () => { });
+        dialog.OnClickTicketButton(1);
+        dialog.OnValueChanged(share);
+        Assert.Equal($"{chosen}", Find("AmountText").Get<Label>()!.Text);
+    }
+
     /// <summary>Prices may stand in any of the five places.</summary>
     [Theory]
     [InlineData(0, 0, 2)]

@@ -28,12 +28,16 @@ public class CounterTests : OnlineTest
         PlayUntil(() => IsShown("AgeSelectDialog(Clone)"));
         Play(0.4);
         Write("YearInput", "1899");
-        Write("MonthInput", "4");
+        Write("MonthInput", "04");
         Confirm();
         Answer("ConfirmButton");
         // As a Japanese keyboard writes them.
         Write("YearInput", "１９９０");
         Confirm();
+        Assert.Equal(
+            "お客様は\n１９９０年4月生まれ\nでしょうか？",
+            DialogManager.instance.GetTopDialog()!.Find("MainText")!.Get<Label>()!.Text
+        );
         Answer("YesButton");
         PlayUntil(() => IsShown("ChargeShopDialog(Clone)") && IsFree);
         int power = App.core.playerVO.power;

@@ -50,6 +50,7 @@ public class TowerListTests : GameTest
         Tap(Stage.Root.GetAllBelow<WorldTowerListItem>().Find(row => row.towerMaster == tower)!.Node.StagePosition);
         PlayUntil(() => Stage.Root.GetBelow<TowerEntrance>() != null, "the door");
         Play(1);
+        Assert.Null(Stage.Root.GetBelow<WorldTowerListManager>());
         Tap("Btn_Back");
         Play(1);
 

@@ -48,6 +48,22 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(Pupil.job_level > level && Pupil.enhancement_level > rank && Pupil.grade > grade);
     }
 
+    [Fact]
+    public void Before_the_first_present_a_hand_shows_how_he_is_carried()
+    {
+        Prepare(isPoor: false, [KIND.UNIT, KIND.UNIT_GIFT]);
+        EnterRoom();
+        for (int taps = 0; !IsShown("GiftTutorialObj"); taps++)
+        {
+            if (taps == 60)
+                FailStuck("before the hand");
+            Act();
+        }
+        Assert.Equal((1, 0f), (Find("CarriedFigure").ChildCount, Find("ChipParent").Opacity));
+        ActUntil(KIND.UNIT_GIFT);
+        Assert.False(IsShown("GiftTutorialObj"));
+    }
+
     /// <summary>Missions lead to a page of growth, which the lesson opens by itself.</summary>
     [Fact]
     public void Whoever_is_led_to_growth_before_its_lesson_is_taught_and_not_refused()

@@ -38,8 +38,14 @@ public sealed class RaidBattle : BaseBattle
         void Enter()
         {
             Utils.Log("RaidBattle.TryLoadScene2");
-            LoadScene(static scene => scene.Initialize());
+            base.LoadScene(static scene => scene.Initialize());
         }
+    }
+
+    public override void LoadScene(Action<SoloBattleScene> callback)
+    {
+        Utils.Log("RaidBattle.LoadScene()");
+        base.LoadScene(callback);
     }
 
     /// <summary>The player was away: what has happened is taken over, not shown.</summary>
@@ -100,9 +106,20 @@ public sealed class RaidBattle : BaseBattle
     public void StartBattleJoin()
     {
         Utils.Log("RaidBattle.StartBattleJoin");
+        StartJoin(() => Initialize(PlayStartSouds));
+    }
+
+    /// <summary>Lets the owner begin at once, and everybody else as soon as the server has let him in.</summary>
+    public void StartJoin(Action callback)
+    {
+        if (record.IsOwner)
+        {
+            callback();
+            return;
+        }
         App.proxy.battleProxy.MatchJoin(() =>
         {
-            Initialize(PlayStartSouds);
+            callback();
             isBattleJoined = true;
             unitManager!.PlayStartMotionForOwnUnits();
         });

@@ -1,5 +1,5 @@
 using Orvane.Battle.Unit;
-using Scenes.Shared.Icon;
+using Scenes.Gacha;
 
 namespace Orvane.SceneController;
 
@@ -17,7 +17,8 @@ public sealed class BattlePauseEnemyBase : BattlePauseLine
     {
         _enemyIcon.Node.Active = false;
         _pvpUnitIcon.Node.Active = true;
-        _pvpUnitIcon.Set(rival.unitVO.unit_code);
+        _pvpUnitIcon.SetUnit(rival.unitVO.unitMaster);
+        _pvpUnitIcon.HideIcons();
         Initialize(rival, rival.unitVO.unitMaster.name);
     }
 
@@ -33,5 +34,5 @@ public sealed class BattlePauseEnemyBase : BattlePauseLine
     private Image _enemyIcon = null!;
 
     [Bound]
-    private SimpleUnitIcon _pvpUnitIcon = null!;
+    private GachaSelectIcon _pvpUnitIcon = null!;
 }

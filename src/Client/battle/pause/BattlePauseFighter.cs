@@ -1,6 +1,6 @@
 using Orvane.Battle.Unit;
 using Orvane.VO;
-using Scenes.Shared.Icon;
+using Scenes.Gacha;
 
 namespace Orvane.SceneController;
 
@@ -12,10 +12,8 @@ public abstract class BattlePauseFighter : BattlePauseLine
     protected void Initialize(BattleUnitBase view, UnitVO unit)
     {
         this.unit = unit;
-        _unitIcon.Set(unit.unit_code);
-        _kind.Set(unit.unitMaster.kind);
-        _rarity.SetIcon(unit.unitMaster.rarity);
-        _levelText.Text = "Lv." + unit.job_level;
+        _icon.SetUnit(unit.unitMaster);
+        _icon.SetLevel(unit.job_level);
         Initialize(view, unit.unitMaster.name);
     }
 
@@ -26,16 +24,7 @@ public abstract class BattlePauseFighter : BattlePauseLine
     }
 
     [Bound]
-    protected SimpleUnitIcon _unitIcon = null!;
-
-    [Bound]
-    private UnitKindIcon _kind = null!;
-
-    [Bound]
-    private RarityIcon _rarity = null!;
-
-    [Bound]
-    private Label _levelText = null!;
+    protected GachaSelectIcon _icon = null!;
 
     [Bound]
     private Node _fallen = null!;

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Orvane.Core;
+using Orvane.Sound;
 using Orvane.VO;
 using Scenes.Common;
 using Scenes.Shared;
@@ -9,8 +11,10 @@ namespace Scenes.Clan;
 /// <summary>A mission that a battle has completed, and what it brought.</summary>
 public sealed class ClanPtGotListItem : Component
 {
-    public void SlideIn(ClanAchievement completed, float seconds)
+    /// <param name="checkState">Tells when the row may come.</param>
+    public void UpdateContent(ClanAchievement completed, Func<ClanPtGotList.STATE> checkState)
     {
+        this.checkState = checkState;
         var mission = MasterVO.Instance.AchievementMasterDic.Find(completed.achievement?.achievement_code);
         _titleText.Text = mission?.name ?? "";
         ShowPicture(mission);
@@ -22,9 +26,33 @@ public sealed class ClanPtGotListItem : Component
                 .GroupBy(static reward => reward.item_code)
                 .Select(static same => (same.Key, same.Sum(static reward => reward.num)))
         );
-        _main.Position = new(-2 * _main.Width, 0);
-        Tween.Place(_main, Vector2.Zero, seconds).Ease(Easing.ExpoOut).Start();
+        SetPos();
     }
+
+    /// <summary>How much faster a row comes than the first one: each takes as long.</summary>
+    public static float SpeedScaleFor(int index) => 1;
+
+    public void DestroyTween()
+    {
+        slide?.Stop();
+        slide = null;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!standBy || checkState() is not (var state and not ClanPtGotList.STATE.STANDBY))
+            return;
+        standBy = false;
+        if (state == ClanPtGotList.STATE.NONE)
+        {
+            _main.Position = Vector2.Zero;
+            return;
+        }
+        SoundManager.Instance.PlaySE(listInSE);
+        slide = Tween.Place(_main, Vector2.Zero, LIST_ITEM_MOVE_SEC).Ease(Easing.ExpoOut).Start();
+    }
+
+    private const float LIST_ITEM_MOVE_SEC = 0.1f;
 
     [Bound]
     private Node _main = null!;
@@ -44,6 +72,20 @@ public sealed class ClanPtGotListItem : Component
     [Bound]
     private Node _lbIconGO = null!,
         _kindRaidGO = null!;
+
+    private readonly SEData listInSE = new();
+    private Func<ClanPtGotList.STATE> checkState = null!;
+    private Tween? slide;
+
+    /// <summary>The row has still to come.</summary>
+    private bool standBy;
+
+    private void SetPos()
+    {
+        DestroyTween();
+        standBy = checkState() == ClanPtGotList.STATE.STANDBY;
+        _main.Position = standBy ? new(-2 * _main.Width, 0) : Vector2.Zero;
+    }
 
     private void ShowPicture(AchievementMasterVO? mission)
     {

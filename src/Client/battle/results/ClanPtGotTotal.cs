@@ -8,12 +8,11 @@ namespace Scenes.Clan;
 /// <summary>The player's points and what he has done for his alliance, counted up by what a battle brought.</summary>
 public sealed class ClanPtGotTotal : Component
 {
-    /// <summary>The numbers still run.</summary>
-    public bool IsCounting { get; private set; }
-
     /// <param name="rate">What contributions counted in the battle, in percent.</param>
-    public void Initialize(int rewardPoints, int clanPoints, int rate)
+    /// <param name="onCloseCallback">The player has seen it.</param>
+    public void Initialize(int rewardPoints, int clanPoints, int rate, Action onCloseCallback)
     {
+        this.onCloseCallback = onCloseCallback;
         var player = App.core.playerVO;
         Begin(_rewardPoint, _getRewardPointNumText, player.clan_point, rewardPoints);
         Begin(_clanPoint, _getClanPointNumText, player.clan_contribution_point, clanPoints);
@@ -21,11 +20,26 @@ public sealed class ClanPtGotTotal : Component
         _clanPointBonusDescText.Text = "獲得貢献ポイントボーナス ×" + MultiplierText(rate);
         SoundManager.Instance.PlaySE(dispTotalSE);
         if (rewardPoints > 0 || clanPoints > 0)
-            StartRoutine(CountUp(player.clan_point, player.clan_contribution_point));
+            StartRoutine(CountUp());
+    }
+
+    /// <summary>Nobody leaves while the numbers run.</summary>
+    public void OnClickFrontModal()
+    {
+        if (!isCounting)
+            onCloseCallback();
     }
 
     /// <summary>With one decimal, halves to the even one.</summary>
     public static string MultiplierText(int rate) => (MathF.Round(rate / 10f) / 10).ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Held back for another window it stands where it would have come to.</summary>
+    protected override void OnDisabled()
+    {
+        if (isCounting)
+            ShowAll();
+        isCounting = false;
+    }
 
     private const float delay = 0.35f;
     private const float countSeconds = 0.6f;
@@ -40,6 +54,8 @@ public sealed class ClanPtGotTotal : Component
         _clanPointBonusDescText = null!;
 
     private readonly SEData dispTotalSE = new();
+    private Action onCloseCallback = null!;
+    private bool isCounting;
 
     private static void Begin(CountingNumber number, Label gained, int now, int gain)
     {
@@ -48,13 +64,18 @@ public sealed class ClanPtGotTotal : Component
         gained.Text = $"+{gain:N0}";
     }
 
-    private IEnumerator<Wait> CountUp(int rewardPoints, int clanPoints)
+    private IEnumerator<Wait> CountUp()
     {
-        IsCounting = true;
+        isCounting = true;
         yield return Wait.Seconds(delay);
-        _rewardPoint.Value = rewardPoints;
-        _clanPoint.Value = clanPoints;
+        ShowAll();
         yield return Wait.Seconds(countSeconds);
-        IsCounting = false;
+        isCounting = false;
+    }
+
+    private void ShowAll()
+    {
+        _rewardPoint.Value = App.core.playerVO.clan_point;
+        _clanPoint.Value = App.core.playerVO.clan_contribution_point;
     }
 }

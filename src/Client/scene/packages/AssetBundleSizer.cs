@@ -1,4 +1,5 @@
 using System.Globalization;
+using Orvane.Util;
 
 namespace Orvane.Core.AssetBundle;
 
@@ -31,10 +32,23 @@ public static class AssetBundleSizer
 
     private static IEnumerator<Wait> Load(IEnumerable<string> names, Action<int> onComplete)
     {
+        Dictionary<string, int> sizes = [];
+        yield return SceneLoader.Instance.StartRoutine(LoadAssetBundleSizes(read => sizes = read));
+        onComplete(CalcDownloadSize(names, sizes));
+    }
+
+    /// <param name="onRead">Gets the table; it isn't called when that can't be had.</param>
+    private static IEnumerator<Wait> LoadAssetBundleSizes(Action<Dictionary<string, int>> onRead)
+    {
         var request = ServerRequest.Start($"{PackageCatalogue.BaseDownloadingURL}/{FILENAME}", new Dictionary<string, string>());
         yield return Wait.Until(() => request.isDone);
+        bool isNetworkError = request.IsBrokenOff || request.Status == 0;
+        Utils.Log(
+            $"Downloading {FILENAME}... isDone:{request.isDone} isHttpError:{!isNetworkError && request.error.Length > 0} isNetworkError:{isNetworkError}"
+        );
         if (request.error.Length > 0)
             Log.Error($"Failed download {FILENAME}: {request.error}");
-        onComplete(request.error.Length > 0 ? 0 : CalcDownloadSize(names, Read(request.text)));
+        else
+            onRead(Read(request.text));
     }
 }

@@ -3,7 +3,7 @@ using Orvane.Core;
 namespace Orvane.Sound;
 
 /// <summary>The effects of a poem, which its clips call by their places: <c>call PlaySe(0) @1.2</c>.</summary>
-public sealed class PoemSound : Component
+public class PoemSound : Component
 {
     public void PlaySe(int num)
     {
@@ -11,11 +11,8 @@ public sealed class PoemSound : Component
             SoundManager.Instance.PlaySE(new SEData(_seDatas[num], null));
     }
 
-    /// <summary>The names of the poem's sounds.</summary>
-    [Bound]
-    private List<string> _seDatas = [];
-
-    private bool CheckSe(int num)
+    /// <summary>Whether the poem has a sound at that place; what is wrong there is logged.</summary>
+    public bool CheckSe(int num)
     {
         string? fault =
             num < 0 || num >= _seDatas.Count ? "リストに存在しない番号を指定しています"
@@ -25,4 +22,8 @@ public sealed class PoemSound : Component
             Log.Warning(fault);
         return fault is null;
     }
+
+    /// <summary>The names of the poem's sounds.</summary>
+    [Bound]
+    private List<string> _seDatas = [];
 }

@@ -102,6 +102,17 @@ public sealed partial class GachaSceneController : SceneControllerBase
         }
     }
 
+    /// <summary>Prices follow whatever the player gains or spends.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        int power = App.core.playerVO.power;
+        if (power == knownPower || isWaitState)
+            return;
+        knownPower = power;
+        RefleshGachaButton();
+    }
+
     [Bound]
     private UnitIntroduction _unitIntroduction = null!;
 
@@ -111,6 +122,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
     /// <summary>Null until the player or the scene has chosen one.</summary>
     private GachaMasterVO? currentGachaMaster;
 
+    private int knownPower;
     private string firstSelectedCode = ANY;
     private State gachaState;
     private State previousState;

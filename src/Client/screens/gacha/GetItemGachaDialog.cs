@@ -47,6 +47,9 @@ public sealed class GetItemGachaDialog : DialogBase
         Close();
     }
 
+    public void OnClickItemIcon(string itemCode, WeaponVO? weapon) =>
+        DialogManager.OpenItemDetailDialog(itemCode, createFirstModa: false, weapon);
+
     public void SkipItemGetAnim()
     {
         // Nothing has come yet.
@@ -83,7 +86,7 @@ public sealed class GetItemGachaDialog : DialogBase
     {
         var icon = Dialogs.New<ItemIcon>(_itemIconParent);
         icon.Initialize(itemCode, iconSize, count, weapon);
-        icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(itemCode, createFirstModa: false, weapon));
+        icon.ListenToTaps(() => OnClickItemIcon(itemCode, weapon));
         SetShown(icon.Node, false);
         getItemObjects.Add(icon.Node);
     }

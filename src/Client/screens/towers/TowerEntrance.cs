@@ -9,6 +9,15 @@ namespace Scenes.World;
 /// <summary>Before a tower is entered: who guards it, what can be found in it, and the ways to its ranking and its days.</summary>
 public abstract class TowerEntrance : ScreenBase
 {
+    /// <summary>Whoever turns round is back at the list of towers.</summary>
+    public static void OpenFromList(TowerMasterVO tower, Action? onClose)
+    {
+        if (tower.IsYomotu)
+            YomotuInfoScreen.Open(tower, onClose, isFromList: true);
+        else
+            TowerInfoScreen.Open(tower, onClose);
+    }
+
     public virtual void Initialize(TowerMasterVO towerMasterVO, Action? onClose)
     {
         (_towerMasterVO, this.onClose) = (towerMasterVO, onClose);
@@ -17,8 +26,7 @@ public abstract class TowerEntrance : ScreenBase
         _npcNameText.Text = towerMasterVO.npcMasterVO?.name ?? "";
         _npcSpeechText.Text = towerMasterVO.message;
         LoadNpcImage();
-        _drops.Clear();
-        _drops.AddKinds(towerMasterVO.currentDropItemMasters.Select(static drop => drop.item_code));
+        CreateDropItemList();
         _scheduleButtonGO.Active = towerMasterVO.groups.Count > 0;
     }
 
@@ -65,6 +73,12 @@ public abstract class TowerEntrance : ScreenBase
     private FindList _drops = null!;
 
     private Action? onClose;
+
+    private void CreateDropItemList()
+    {
+        _drops.Clear();
+        _drops.AddKinds(_towerMasterVO.currentDropItemMasters.Select(static drop => drop.item_code));
+    }
 
     private void LoadNpcImage()
     {

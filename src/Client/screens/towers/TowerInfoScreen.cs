@@ -17,10 +17,13 @@ public sealed class TowerInfoScreen : TowerEntrance
     public override void Initialize(TowerMasterVO towerMasterVO, Action? onClose)
     {
         base.Initialize(towerMasterVO, onClose);
-        _groups.Show(towerMasterVO.currentTowerGroupMaster?.groups);
+        SetGroupSchedule();
     }
 
     public void OnClickShopButton() => ShopSceneController.Load(null, shopCode);
+
+    /// <summary>Whose fighters may climb today.</summary>
+    private void SetGroupSchedule() => _groups.Show(_towerMasterVO.currentTowerGroupMaster?.groups);
 
     /// <summary>Where the coins of towers are spent.</summary>
     private const string shopCode = "code_shop_0006";

@@ -20,14 +20,7 @@ public sealed class TowerWay() : Way(Place.Tower)
 
     public override string? WhyClosed(string code) => Find(code) is null ? "該当の塔は現在開催されていません" : null;
 
-    public override void Enter(string code)
-    {
-        var tower = Find(code)!;
-        if (tower.IsYomotu)
-            YomotuInfoScreen.Open(tower, null, isFromList: true);
-        else
-            TowerInfoScreen.Open(tower, null);
-    }
+    public override void Enter(string code) => TowerEntrance.OpenFromList(Find(code)!, null);
 
     /// <summary>The same is said at every door of a tower.</summary>
     internal static string? WhyTooEarly(TowerMasterVO? tower)

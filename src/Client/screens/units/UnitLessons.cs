@@ -68,6 +68,13 @@ public sealed class UnitLessons : Component
             StartRoutine(EndLesson(KIND.UNIT_ENHANCEMENT, Line(KIND.UNIT_ENHANCEMENT, 2)));
     }
 
+    /// <summary>How to raise a soul, and then the player does it.</summary>
+    public void TutorialEnhancement1()
+    {
+        if (Playing == KIND.UNIT_ENHANCEMENT)
+            StartRoutine(LetEnhance());
+    }
+
     /// <summary>How to give a present, and then the player does it.</summary>
     public void TutorialGift1()
     {
@@ -139,6 +146,13 @@ public sealed class UnitLessons : Component
     [Bound]
     private Node _giftPlace = null!;
 
+    /// <summary>Shows how he is carried.</summary>
+    [Bound]
+    private Animator _giftTutorialObj = null!;
+
+    [Bound]
+    private Node _carriedFigure = null!;
+
     [Bound]
     private UnitSceneController _room = null!;
 
@@ -164,6 +178,8 @@ public sealed class UnitLessons : Component
     private MenuUnitChip _menuUnitChip = null!;
 
     private const float beforeHand = 0.5f;
+
+    private const float beforeThirdTime = 0.1f;
 
     private const float smallLight = 60;
 
@@ -264,6 +280,11 @@ public sealed class UnitLessons : Component
         yield return StartRoutine(OpenGrowthByHand());
         yield return StartRoutine(Tell(Line(KIND.UNIT_ENHANCEMENT, 0)));
         yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.POWER_UP_MEMU.ENHANCEMENT)));
+        TutorialEnhancement1();
+    }
+
+    private IEnumerator<Wait> LetEnhance()
+    {
         yield return StartRoutine(Tell(Line(KIND.UNIT_ENHANCEMENT, 1)));
         if (_enhancementGroup.EnhanceButton.Interactable)
             Hand.PointAt(_enhancementGroup.EnhanceButton);
@@ -288,6 +309,8 @@ public sealed class UnitLessons : Component
         if (touch != null)
             Hand.PointAt(touch);
         else if (chip.isGradeUp)
+        {
+            yield return StartRoutine(ShowHowToGive(chip));
             Hand.Set(
                 chip.Node,
                 callbackOnPointerDown: chip.OnPointerDown,
@@ -296,8 +319,23 @@ public sealed class UnitLessons : Component
                 callbackOnDrag: chip.OnDrag,
                 callbackOnPointerUpFalse: chip.OnPointerUp
             );
+        }
         else
             SkipGift();
+    }
+
+    /// <summary>A hand carries his likeness to the present, twice.</summary>
+    private IEnumerator<Wait> ShowHowToGive(UnitSceneChipParent chip)
+    {
+        Hand.TouchInvalid(true, useText: false);
+        chip.ShowCarried(_carriedFigure);
+        chip.ChipChangeActive(false);
+        _giftTutorialObj.Node.Active = true;
+        _giftTutorialObj.Play("tutorial_gift");
+        yield return Wait.Seconds(_giftTutorialObj.Length * 2 - beforeThirdTime);
+        _giftTutorialObj.Node.Active = false;
+        chip.ChipChangeActive(true);
+        Hand.TouchInvalid(false);
     }
 
     /// <summary>Nobody has been given anything: only where presents are found is left to tell.</summary>

@@ -38,6 +38,7 @@ public sealed partial class UnitSceneController
         CanvasModal.Instance.Hide();
         SceneLoader.Instance.HideHTTPConnectionModal(false);
         GradeUPSDRefresh();
+        ShowClothes(unitVO.break_num);
         if (IsGrowing)
             ShowGrowth();
         _lessons.ResumeLesson();

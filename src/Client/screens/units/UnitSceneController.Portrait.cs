@@ -174,12 +174,11 @@ public sealed partial class UnitSceneController
     {
         var unit = unitVO;
         int chosen = breakNum % (unit.currentMaxBreakLevel + 1);
+        ShowClothes(chosen);
         App.proxy.unitProxy.UpdateBreakUnits(unit, chosen, () =>
         {
-            if (this == null || unitVO.id != unit.id)
-                return;
-            ShowClothes(chosen);
-            UpdateFaceScene(unit);
+            if (this != null && unitVO.id == unit.id)
+                UpdateFaceScene(unit);
         });
     }
 }

@@ -181,6 +181,8 @@ public sealed partial class UnitSceneController : SceneControllerBase
         _giftUnitChip.Set(unit);
         ShowNamePlate();
         UpdateSelectUnit();
+        if (isDetail && menu == MENU.VISUAL)
+            _bgAnimator.Play(bgAnimCharIn);
         ShowValues();
     }
 

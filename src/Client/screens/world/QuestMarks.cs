@@ -25,10 +25,14 @@ public sealed class QuestMarks : Component
         ShowReward(quest.first_time_reward_masters?.FirstOrDefault(), played is { is_received_reward: true });
     }
 
+    public void OnClickItemIcon() => DialogManager.OpenItemDetailDialog(rewardCode);
+
+    public void OnClickUnitIcon() => UnitInfoDialog.Show(MasterVO.Instance.UnitMasterDic[rewardCode], notLearnInitSkill: true);
+
     protected override void OnCreated()
     {
-        _rewardItem.ListenToTaps(() => DialogManager.OpenItemDetailDialog(rewardCode));
-        _rewardUnit.ListenToTaps(() => UnitInfoDialog.Show(MasterVO.Instance.UnitMasterDic[rewardCode], notLearnInitSkill: true));
+        _rewardItem.ListenToTaps(OnClickItemIcon);
+        _rewardUnit.ListenToTaps(OnClickUnitIcon);
     }
 
     private const float rewardIconSize = 42;

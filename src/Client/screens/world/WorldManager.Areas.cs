@@ -25,7 +25,7 @@ public sealed partial class WorldManager
         DeliveryQuestCode = isDelivery ? questCode : "";
         // First: what can't be opened yet closes at once, and brings them back.
         worldQuestListManager!.Node.Active = false;
-        HideSymbols();
+        InActiveOtherAreaSymbol("");
         if (isDelivery)
             _questInfoScreenContainer.OpenDelivery(questCode, Return, () => worldQuestListManager!.OnClearDeliveryQuest(questCode));
         else if (isDirectOpenPartyEdit)
@@ -45,7 +45,7 @@ public sealed partial class WorldManager
     public void OpenEventInfo(string eventCode)
     {
         worldTowerListManager!.Node.Active = false;
-        HideSymbols();
+        InActiveOtherAreaSymbol("");
     }
 
     /// <summary>What an event asks for may have come from elsewhere.</summary>
@@ -63,7 +63,7 @@ public sealed partial class WorldManager
         foreach (var area in App.core.playerVO.areas.Where(static area => area.master.kind == (int)AreaMasterVO.Kinds.Quest))
             CreateWorldareaSymbolFor(area, () => OpenQuestList(area.master, quickFadeIn: false));
         AddRaids();
-        AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenQuestList(area, quickFadeIn: false));
+        AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenEventList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static area => Ways.Open(Place.Arena, area.event_code));
         AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, OpenWorldBossInfo);
@@ -133,12 +133,6 @@ public sealed partial class WorldManager
                 );
     }
 
-    private void HideSymbols()
-    {
-        foreach (var symbol in worldAreaSymbols)
-            symbol.Node.Active = false;
-    }
-
     private bool Lies(AreaMasterVO area) => area.isOpen && area.world == worldCode;
 
     private static EventMasterVO? EventOf(AreaMasterVO area) => MasterVO.Instance.EventMasterDic.Find(area.event_code);
@@ -148,12 +142,37 @@ public sealed partial class WorldManager
 
     private void OpenTowerList(AreaMasterVO area, bool quickFadeIn)
     {
-        ShowSymbols(area.code, withIcons: false);
+        InActiveOtherAreaSymbol(area.code);
         ShowControls(false);
         worldTowerListManager!.Open(area.code, quickFadeIn);
         LetOthersCloseTheList(worldTowerListManager.OnClickCloseButton);
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
     }
+
+    private void OpenTowerInfo(string towerCode)
+    {
+        if (Ways.WhyNot(Place.Tower, towerCode) is { } refusal)
+        {
+            ShortMessage.Show(refusal);
+            return;
+        }
+        TowerEntrance.OpenFromList(MasterVO.Instance.TowerMasterDic[towerCode], CloseTowerInfo);
+        worldTowerListManager!.Node.Active = false;
+        InActiveOtherAreaSymbol("");
+    }
+
+    private void CloseTowerInfo()
+    {
+        // Whoever goes in leaves the map.
+        if (this == null || SceneLoader.Instance.IsSwitching)
+            return;
+        worldTowerListManager!.Node.Active = true;
+        if (TowerArea is { } area)
+            ActiveSelectAreaSymbol(area.code);
+    }
+
+    private static AreaMasterVO? TowerArea =>
+        MasterVO.Instance.area_masters.Find(static area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen);
 
     private void OpenWorldBossInfo(AreaMasterVO area) =>
         App.proxy.worldBossProxy.UpdateEnemyAndLoadSelfRanking(BossOf(area)!, (total, highest) =>
@@ -202,14 +221,17 @@ public sealed partial class WorldManager
                 worldQuestListManager.UpdateAreaReward();
         });
 
-    private void OpenQuestList(AreaMasterVO area, bool quickFadeIn)
+    private void OpenEventList(AreaMasterVO area, bool quickFadeIn)
     {
-        ShowSymbols(area.code, withIcons: false);
+        OpenQuestList(area, quickFadeIn, EventOf(area));
+        StepBack(worldAreaSymbols.Find(symbol => symbol.areaMasterVO == area));
+    }
+
+    private void OpenQuestList(AreaMasterVO area, bool quickFadeIn, EventMasterVO? shownEvent = null)
+    {
+        InActiveOtherAreaSymbol(area.code);
         ShowControls(false);
-        var shownEvent = EventOf(area);
         worldQuestListManager!.Open(area.code, quickFadeIn, shownEvent);
-        if (shownEvent is not null)
-            StepBack(worldAreaSymbols.Find(symbol => symbol.areaMasterVO == area));
         LetOthersCloseTheList(worldQuestListManager!.OnClickCloseButton);
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
     }
@@ -250,14 +272,26 @@ public sealed partial class WorldManager
         GlobalMenu.SetOpenRaidEarlierQuestListAction(close);
     }
 
-    /// <summary>Only that area's symbol stays; all of them when there is none.</summary>
-    private void ShowSymbols(string areaCode, bool withIcons)
+    /// <summary>Only that area's symbol is left, and tells no more than its name.</summary>
+    private void InActiveOtherAreaSymbol(string areaCode)
     {
-        _ground.Active = _route.Node.Active = areaCode.Length == 0;
+        _ground.Active = _route.Node.Active = false;
         foreach (var symbol in worldAreaSymbols)
         {
-            symbol.Node.Active = areaCode.Length == 0 || symbol.areaMasterVO.code == areaCode;
-            symbol.SetDispIcons(withIcons);
+            symbol.Node.Active = symbol.areaMasterVO.code == areaCode;
+            symbol.SetDispIcons(false);
+        }
+    }
+
+    /// <summary>That area's symbol comes back, or the whole map when there is none.</summary>
+    private void ActiveSelectAreaSymbol(string areaCode)
+    {
+        bool isMap = areaCode.Length == 0;
+        _ground.Active = _route.Node.Active = isMap;
+        foreach (var symbol in worldAreaSymbols.Where(symbol => isMap || symbol.areaMasterVO.code == areaCode))
+        {
+            symbol.Node.Active = true;
+            symbol.SetDispIcons(isMap);
         }
     }
 
@@ -269,7 +303,7 @@ public sealed partial class WorldManager
             area.scrollPos = 0;
         worldQuestListManager!.Node.Active = true;
         worldQuestListManager!.CheckEventItemUpdate();
-        ShowSymbols(area.code, withIcons: false);
+        ActiveSelectAreaSymbol(area.code);
         LetOthersCloseTheList(worldQuestListManager!.OnClickCloseButton);
     }
 
@@ -279,7 +313,7 @@ public sealed partial class WorldManager
         if (this == null)
             return;
         StepBack(null);
-        ShowSymbols("", withIcons: true);
+        ActiveSelectAreaSymbol("");
         isZoomOn = true;
         ShowControls(true);
         CheckWorldMap();

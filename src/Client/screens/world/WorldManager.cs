@@ -71,7 +71,10 @@ public sealed partial class WorldManager : Component
         }
         else if (quest is not null)
         {
-            OpenQuestList(quest.areaMaster, quickFadeIn: true);
+            if (EventOf(quest.areaMaster) is null)
+                OpenQuestList(quest.areaMaster, quickFadeIn: true);
+            else
+                OpenEventList(quest.areaMaster, quickFadeIn: true);
             if (isDelivery)
                 OpenQuestInfo(quest.code);
         }
@@ -79,14 +82,12 @@ public sealed partial class WorldManager : Component
 
     public void InitializeWithOpenTower(string towerCode)
     {
-        worldCode = MasterVO.Instance.area_masters.Find(area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen)?.world
-            ?? worldCode;
+        worldCode = TowerArea?.world ?? worldCode;
         Initialize();
-        var tower = MasterVO.Instance.TowerMasterDic.Find(towerCode);
-        if (MasterVO.Instance.area_masters.Find(static area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen) is { } area)
+        if (TowerArea is { } area)
             OpenTowerList(area, quickFadeIn: true);
-        if (tower is not null)
-            Ways.Open(Place.Tower, tower.code);
+        if (MasterVO.Instance.TowerMasterDic.Find(towerCode) is { } tower)
+            OpenTowerInfo(tower.code);
     }
 
     public void InitializeWithWorldBoss(string areaCode)
@@ -234,7 +235,7 @@ public sealed partial class WorldManager : Component
             worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
             worldQuestListManager.Initialize(code => OpenQuestInfo(code), ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
             worldTowerListManager = Dialogs.New<WorldTowerListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            worldTowerListManager.Initialize(static code => Ways.Open(Place.Tower, code), ReturnToWorld, _map);
+            worldTowerListManager.Initialize(OpenTowerInfo, ReturnToWorld, _map);
         }
         mapFocus ??= new(_map);
         LoadMapBG();

@@ -26,7 +26,8 @@ public sealed partial class WorldQuestListManager : Component
         this.onClose = onClose;
         this.openSubStories = openSubStories;
         panel = new(Node, map);
-        _areaReward.Initialize(() => receiveAreaReward(area.code));
+        this.receiveAreaReward = receiveAreaReward;
+        _areaReward.Initialize(OnClickRewardReceiveButton);
         Node.Active = false;
     }
 
@@ -107,6 +108,8 @@ public sealed partial class WorldQuestListManager : Component
     /// <summary>A reward was fetched, or another quest is done.</summary>
     public void UpdateAreaReward() => _areaReward.SetData(area);
 
+    public void OnClickRewardReceiveButton() => receiveAreaReward(area.code);
+
     public void OnClickCloseButton()
     {
         panel.Close();
@@ -172,6 +175,7 @@ public sealed partial class WorldQuestListManager : Component
 
     private Action<string> openQuestInfo = null!;
     private Action onClose = null!;
+    private Action<string> receiveAreaReward = null!;
     private Action<string> openSubStories = null!;
     private PanelBesideMap panel = null!;
     private AreaMasterVO area = null!;

@@ -1,4 +1,5 @@
 using Orvane.Battle.Unit;
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Orvane.Battle.UI;
@@ -30,6 +31,11 @@ public sealed partial class FaceManager : Component
     {
         foreach (var face in _faces.Concat(_pvpFaces))
             face.Dispose();
+        DisposeTween();
+    }
+
+    public void DisposeTween()
+    {
         foreach (var row in _rows)
             row.Stop();
     }
@@ -62,12 +68,35 @@ public sealed partial class FaceManager : Component
         }
     }
 
+    /// <summary>There are points for a special skill. In a duel nobody chooses one by hand.</summary>
+    public void OnMaxSpecialPoint()
+    {
+        if (App.core.currentBattle!.record.IsDuel)
+            return;
+        foreach (var face in Bound)
+            face.OnMaxSpecialPoint();
+    }
+
+    public void OnUseSpecialSkill()
+    {
+        foreach (var face in Bound)
+            face.OnUseSpecialSkill();
+    }
+
     /// <summary>Some fighters have a full gauge of their own.</summary>
     public void OnMaxUnitSpecialPoint()
     {
         foreach (var face in Bound)
             if (face.unitInfo!.unit_special_point >= UnitVO.FullGauge)
                 face.RefreshActionButtons();
+    }
+
+    /// <summary>Some have spent it.</summary>
+    public void OnUseUnitSpecialSkill()
+    {
+        foreach (var face in Bound)
+            if (face.unitInfo!.unit_special_point == 0)
+                face.OnUseSpecialSkill();
     }
 
     public void OnUIUpdateBuff()

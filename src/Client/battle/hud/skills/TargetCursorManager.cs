@@ -48,13 +48,16 @@ public sealed partial class TargetCursorManager : Component
 
     public TargetCursor? GetTutorialTargetCursor() => soloCursors.FirstOrDefault();
 
+    /// <summary>Whom that cursor is over.</summary>
+    public BattleUnitBase? GetTutorialTargetUnit() => soloCursors.Count > 0 ? soloCursors[0].unit : null;
+
     public void OnDefeat(BattleUnitBase view)
     {
         var cursor = soloCursors.Find(cursor => ReferenceEquals(cursor.unit, view));
         if (cursor == null)
             return;
         soloCursors.Remove(cursor);
-        cursor.Node.Destroy();
+        cursor.Dispose();
     }
 
     /// <summary>Somebody enters or rises again while targets are chosen.</summary>

@@ -39,6 +39,9 @@ public sealed class StampListEditModule : DialogBase
         Close();
     }
 
+    /// <summary>The places stay as they were.</summary>
+    public void OnPushCancelButton() => Close();
+
     /// <summary>Empties all places; nothing is kept before the player says so.</summary>
     public void OnPushAllEditStampReset() =>
         DialogManager.Open(

@@ -13,14 +13,9 @@ public sealed class GachaSelectUnitListItem : Component
         _unitIcon.Node.Active = isUnit;
         _itemIcon.Node.Active = !isUnit;
         if (isUnit)
-        {
-            _unitIcon.Set(item.kind_code);
-            _unitKindIcon.Set(MasterVO.Instance.UnitMasterDic[item.kind_code].kind);
-        }
+            _unitIcon.SetUnit(MasterVO.Instance.UnitMasterDic[item.kind_code]);
         else
-        {
             _itemIcon.Initialize(item.code, _itemIcon.Node.Width, itemNum: 0);
-        }
     }
 
     public void OnClick() => layBack(item);
@@ -28,10 +23,7 @@ public sealed class GachaSelectUnitListItem : Component
     public void OnLongClick() => GachaDetails.Open(item, showsLevel: true);
 
     [Bound]
-    private SimpleUnitIcon _unitIcon = null!;
-
-    [Bound]
-    private UnitKindIcon _unitKindIcon = null!;
+    private GachaSelectIcon _unitIcon = null!;
 
     [Bound]
     private ItemIcon _itemIcon = null!;

@@ -78,6 +78,13 @@ public sealed class GachaSelectUnitListWindow : Component
         Slide(CLOSE_ANCHORED_Y).Then(() => Node.Active = false);
     }
 
+    /// <summary>Only one balloon is open at a time.</summary>
+    public void BeforeOpenBalloon()
+    {
+        SortBalloon.Hide();
+        FilterBalloon.Hide();
+    }
+
     private const float slideSeconds = 0.1f;
 
     [Bound]
@@ -101,11 +108,4 @@ public sealed class GachaSelectUnitListWindow : Component
     }
 
     private void Refresh() => UpdateDatas(keepsPlace: false);
-
-    /// <summary>Only one balloon is open at a time.</summary>
-    private void BeforeOpenBalloon()
-    {
-        SortBalloon.Hide();
-        FilterBalloon.Hide();
-    }
 }

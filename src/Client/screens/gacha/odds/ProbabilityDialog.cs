@@ -32,6 +32,7 @@ public sealed partial class ProbabilityDialog : DialogBase
     )
     {
         this.onClickDetails = onClickDetails;
+        isDispExchangeGift = false;
         Show(gachaMaster, gachaStepMasterVODic);
         foreach (var toggle in (Toggle[])[_unitToggle, _tenthUnitToggle, _weaponToggle, _skillToggle, _noteToggle])
             toggle.Change.Add(OnToggle);

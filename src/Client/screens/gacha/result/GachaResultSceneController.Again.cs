@@ -95,7 +95,7 @@ public sealed partial class GachaResultSceneController
     }
 
     /// <summary>Through the empty scene into a new one of these.</summary>
-    private void RetyrGacha()
+    public void RetyrGacha()
     {
         var (code, count) = (gachaCode, gachaResultVO.items.Count);
         DummySceneController.Load(
@@ -105,7 +105,7 @@ public sealed partial class GachaResultSceneController
     }
 
     /// <summary>The server draws anew, and keeps what it has drawn until the new scene asks for it.</summary>
-    private void LoadRedoingGacha(string gachaCode)
+    public void LoadRedoingGacha(string gachaCode)
     {
         if (!TellIfOver())
             App.proxy.gachaProxy.PostRedoingRollAGacha(gachaCode, isRepick: true, _ => RetyrGacha());

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Sound;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.GachaResult;
@@ -30,8 +31,9 @@ public sealed partial class RewardEffectGroup
         {
             if (reward.isNewUnit)
                 SoundManager.Instance.PlaySE(newJingle);
+            int unitRarity = MasterVO.Instance.UnitMasterDic[unit].rarity;
             SoundManager.Instance.PlaySE(
-                MasterVO.Instance.UnitMasterDic[unit].rarity switch
+                unitRarity switch
                 {
                     5 => ssrJingle,
                     3 or 4 => srJingle,
@@ -39,6 +41,9 @@ public sealed partial class RewardEffectGroup
                     _ => normalJingle,
                 }
             );
+            // No desktop shakes in anybody's hand.
+            if (unitRarity is >= 3 and <= 5)
+                Utils.LogWarning("Not supports vibration!");
             return;
         }
         int rarity = item is null ? reward.weapon?.master?.rarity ?? 0 : item.activeAbilityMaster?.rarity ?? 0;

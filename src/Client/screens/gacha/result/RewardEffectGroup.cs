@@ -150,7 +150,7 @@ public sealed partial class RewardEffectGroup : Component
             _weaponInfo.Node.Active = true;
             _weaponInfo.Set(weapon, reward.isNewThing, quick, isLimitOver: weapon.id == 0, isSent);
             if (isSent)
-                TellOfSent(weapon.master!.itemMaster!.name, reward.quantity);
+                TellOfSent(weapon.master!.name, reward.quantity);
         }
         else if (item is not null || reward.unit is not null)
         {

@@ -12,6 +12,12 @@ public sealed class ItemIntroduction : Component
     /// <summary>What lies in the light; null when there is nothing.</summary>
     public ItemMasterVO? Shown { get; private set; }
 
+    /// <summary>The code of the weapon or skill; empty when there is none.</summary>
+    public string recommendedKindCode => Shown?.kind_code ?? "";
+
+    /// <summary>It is a skill, not a weapon.</summary>
+    public bool showRecommendedSkill => _detailSkillInfo.Node.Active;
+
     public void Show(GachaMasterVO gacha)
     {
         Dispose();

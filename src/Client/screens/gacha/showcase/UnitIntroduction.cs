@@ -13,6 +13,9 @@ public sealed class UnitIntroduction : Component
     /// <summary>Who stands in the light; null when there is nobody.</summary>
     public ItemMasterVO? Shown { get; private set; }
 
+    /// <summary>The fighter's code; empty when there is nobody.</summary>
+    public string showUnitCode => Shown?.kind_code ?? "";
+
     /// <summary>Somebody comes or goes.</summary>
     public bool IsChange { get; private set; }
 

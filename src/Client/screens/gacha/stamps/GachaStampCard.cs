@@ -28,17 +28,23 @@ public sealed class GachaStampCard : Component
         StartRoutine(_logoImage.SetTexture(gachaMaster.stampCardLogoURL));
         _noticeText.Text =
             $"＊スタンプカードが最後まで埋まった後は{(maxCardCount > 1 ? "1～" : "")}{maxCardCount}枚目の内容を繰り返します。";
+        setDisplay(current.Card);
         createItemList(current.Card);
         PlayEffect();
     }
 
-    /// <summary>Shows one of the cards.</summary>
-    public void createItemList(int card)
+    /// <summary>Tells which of the cards is shown.</summary>
+    public void setDisplay(int card)
     {
-        DestroyItemList();
         _currentStampCardLapNumText.Text = $"{current.Lap}";
         _currentStampCardNumText.Text = $"{card}";
         _maxStampCardNumText.Text = $"{maxCardCount}";
+    }
+
+    /// <summary>Shows the stamps of one of the cards.</summary>
+    public void createItemList(int card)
+    {
+        DestroyItemList();
         foreach (var row in rows.Where(row => row.stamp_card_count == card))
         {
             bool isNew = card == current.Card && row.stamp_count <= current.Stamp && row.stamp_count > current.Stamp - newStamps;

@@ -52,6 +52,7 @@ public sealed class GachaStampCardDialog : DialogBase
     private void Turn(int card)
     {
         _gachaStampCard.createItemList(card);
+        _gachaStampCard.setDisplay(card);
         ArrowAnimationRefresh();
         Show(card);
     }

@@ -28,11 +28,15 @@ public sealed class GachaStampCardItem : Component
 
     public void OnClick()
     {
-        if (item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL)
-            GachaDetails.Open(item);
+        if (_unitIconObject.Active)
+            OnClickUnit();
         else
-            DialogManager.OpenItemDetailDialog(item.code);
+            OnClickItem();
     }
+
+    public void OnClickItem() => DialogManager.OpenItemDetailDialog(item.code);
+
+    public void OnClickUnit() => GachaDetails.Open(item);
 
     [Bound]
     private Label _numText = null!;

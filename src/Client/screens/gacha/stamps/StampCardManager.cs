@@ -20,6 +20,9 @@ public sealed class StampCardManager : Component
         stampCardTapped = true;
     }
 
+    /// <summary>Takes the card's stamps away.</summary>
+    public void DeleteItemObject() => _gachaStampCard.DestroyItemList();
+
     private const float untilGuardFalls = 1.5f;
 
     [Bound]
@@ -38,7 +41,7 @@ public sealed class StampCardManager : Component
         _stampCardGuard.Active = false;
         yield return Wait.Until(() => stampCardTapped);
         StampRewards.Show(rewards);
-        _gachaStampCard.DestroyItemList();
+        DeleteItemObject();
         CanvasModal._backKeyGard = false;
         CanvasModal.Instance.HideHeaderGuard();
         // Last, since hiding the object ends this routine.

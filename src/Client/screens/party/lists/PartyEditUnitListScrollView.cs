@@ -20,7 +20,7 @@ public sealed class PartyEditUnitListScrollView : TableViewController<Integratio
         sequence = null;
         bool hasGauges = App.core.IsEventTowerBattle;
         Fade(hasGauges ? 0 : 1);
-        if (!hasGauges || UnitSortBalloon.nonFeadSortType.Contains((UnitSortBalloon.TYPE)SortStatus.Instance.unit_sort_type))
+        if (!hasGauges || SortStatus.Instance.isUnitStatusNonFead)
             return;
         float interval = _fullIntervalTime * 0.5f;
         sequence = Tween

@@ -31,8 +31,8 @@ public sealed class RaidQuestInfoScreen : ScreenBase
         _raidRanking.Init(questMasterVO);
         ShowEnemy(raidMasterVO.enemyUnitMaster);
         ShowCosts();
-        _ownerCostIcon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(OwnerItem.code));
-        _memberCostIcon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(MemberItem.code));
+        _ownerCostIcon.ListenToTaps(() => OnClickItemIcon(OwnerItem.code));
+        _memberCostIcon.ListenToTaps(() => OnClickItemIcon(MemberItem.code));
         _beginnerBonusBanner.Node.Active = false;
         _beginnerBonusBanner.InitializeStandBy(questMasterVO);
         Show(_ownerDrops, DropItem.DropType.OWNER);
@@ -86,6 +86,8 @@ public sealed class RaidQuestInfoScreen : ScreenBase
         dialog.Initialize(raidMasterVO.enemyUnitMaster);
         DialogManager.Open(dialog);
     }
+
+    public void OnClickItemIcon(string code) => DialogManager.OpenItemDetailDialog(code);
 
     protected override void OnStarted() => CheckTutorial();
 

@@ -205,14 +205,30 @@ public sealed partial class RaidLobbyScreen
             ],
         };
 
-    /// <summary>Power, united forces, and whether somebody brings what the quest favours.</summary>
     private void ShowTotals()
+    {
+        SetSpecialInfo();
+        SetSumPower();
+        UpdateGroupBuffInfo();
+    }
+
+    private void SetSumPower()
     {
         int own = HasBeginnerBonus ? OwnRow.unitSumBuffPower : OwnRow.unitSumPower;
         _sumPower.Text = (own + Guests.Sum(static seat => seat.Power)).NumberWithDelimiter();
+    }
+
+    /// <summary>Fighters of one force help each other.</summary>
+    private void UpdateGroupBuffInfo()
+    {
         _groupBuffEffects[0].UpdateDisplay(OwnRow.AllSameGroup());
         for (int seat = 0; seat < _raidLobbyItemList.Length; seat++)
             _groupBuffEffects[seat + 1].UpdateDisplay(_raidLobbyItemList[seat].AllSameGroup());
+    }
+
+    /// <summary>Whether somebody brings what the quest favours.</summary>
+    private void SetSpecialInfo()
+    {
         _unitSpecialCheckGO.Active =
             OwnRow.unitList.Exists(place => place.isSpecial(quest)) || Guests.Any(seat => seat.containSpecialUnit(quest));
         _unitSpecialOffGO.Active = !_unitSpecialCheckGO.Active;

@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared.UnitList;
 
 namespace Scenes.Raid;
 
@@ -29,7 +28,11 @@ public sealed class RaidRecruitingGroupManager : Component
     }
 
     public List<RaidMatchingListItemData> CreateListItem =>
-        [.. App.core.currentMatchingList.Where(IsTargetRaid).Select(static room => new RaidMatchingListItemData(room, () => Enter(room)))];
+        [
+            .. App
+                .core.currentMatchingList.Where(IsTargetRaid)
+                .Select(static room => new RaidMatchingListItemData(room, () => RaidRecruitingManager.OpenPartyEditScreen(room))),
+        ];
 
     public static bool IsTargetRaid(MatchingVO room) =>
         currentToggleKind == RaidRecuritingToggleKind.All
@@ -52,9 +55,6 @@ public sealed class RaidRecruitingGroupManager : Component
         Refresh();
         ShortMessage.Show("参加要請のリストをリセットしました");
     }
-
-    internal static void Enter(MatchingVO room) =>
-        RoomDoor.Enter(room, room.isBeginnerBonus ? PartyEditScreen.BEGINNERBONUS_KIND.JOIN : PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF);
 
     protected override void OnDestroyed() => RoomNews.Leave(Refresh);
 

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.UnitList;
 
 namespace Scenes.Raid;
 
@@ -71,11 +72,12 @@ public sealed class RaidRecruitingManager : ScreenBase
         UpdateRightGroup();
     }
 
-    public void OnClickSecretWordButton() =>
-        RoomDoor.AskForPhrase(
-            static _ => true,
-            static room => RoomDoor.OpenRaidTicketDialog(room, () => RaidRecruitingGroupManager.Enter(room))
-        );
+    public void OnClickSecretWordButton() => RoomDoor.AskForPhrase(static _ => true, OpenRaidTicketDialog);
+
+    public static void OpenRaidTicketDialog(MatchingVO room) => RoomDoor.OpenRaidTicketDialog(room, () => OpenPartyEditScreen(room));
+
+    public static void OpenPartyEditScreen(MatchingVO room) =>
+        RoomDoor.Enter(room, room.isBeginnerBonus ? PartyEditScreen.BEGINNERBONUS_KIND.JOIN : PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF);
 
     public void OnClickChannelButton()
     {

@@ -64,27 +64,29 @@ internal static class RoomDoor
             quest.code,
             PartyEditScreen.PARTY_KIND_FOR_RAID,
             partyNum: 1,
-            (unitIds, supportUnitIds) =>
-                App.proxy.matchingProxy.Join(
-                    room.id,
-                    unitIds,
-                    supportUnitIds,
-                    _ =>
-                    {
-                        ScreenManager.Return();
-                        RaidLobbyScreen.Show(quest.code);
-                    },
-                    static answer =>
-                    {
-                        if (!AppLoader.HasRefused(answer))
-                            return;
-                        ScreenManager.Return();
-                        ShortMessage.Show(AppLoader.MessageOf(answer));
-                    }
-                ),
+            (unitIds, supportUnitIds) => GoExpeditionAction(quest.code, room.id, unitIds, supportUnitIds),
             beginnerKind: bonus
         );
         parties.SetDecideButtonText();
         parties.Present();
     }
+
+    private static void GoExpeditionAction(string questCode, int roomId, List<int> unitIds, List<int> supportUnitIds) =>
+        App.proxy.matchingProxy.Join(
+            roomId,
+            unitIds,
+            supportUnitIds,
+            _ =>
+            {
+                ScreenManager.Return();
+                RaidLobbyScreen.Show(questCode);
+            },
+            static answer =>
+            {
+                if (!AppLoader.HasRefused(answer))
+                    return;
+                ScreenManager.Return();
+                ShortMessage.Show(AppLoader.MessageOf(answer));
+            }
+        );
 }

@@ -38,7 +38,7 @@ public sealed class AgeSelectDialog : DialogBase
         DialogManager.Open(
             YesNoDialog.Build(
                 "年齢確認",
-                $"お客様は\n{year}年{month}月生まれ\nでしょうか？",
+                $"お客様は\n{_inputFieldYear.Text}年{month}月生まれ\nでしょうか？",
                 () =>
                 {
                     GoOn();

@@ -27,12 +27,25 @@ public sealed class ChargePackItem : Component
         _rightLimitNumGO.Active = false;
         ShowAvailability(pack);
         foreach (var part in pack.pack_items)
-            Dialogs.New<ChargePackItemLineUp>(_packItemContent).Initialize(part, pack.subscribable_days != 0);
+        {
+            var row = Dialogs.New<ChargePackItemLineUp>(_packItemContent);
+            if (part.IsBattlePass)
+                row.InitializeSimple(part);
+            else
+                row.Initialize(part, pack.subscribable_days != 0);
+        }
         _loginBounusInfoButton.Active = pack.IsLoginBonusPack;
         _packIconRawImage.ShowWhenLoaded(pack.icon_path);
     }
 
     public void OnClick() => onClick?.Invoke();
+
+    /// <summary>Takes it away, with the picture that it may still wait for.</summary>
+    public void Dispose()
+    {
+        _packIconRawImage.ExpectNothing();
+        Node.Destroy();
+    }
 
     /// <summary>Whoever is too young for the price this month can't buy it.</summary>
     public void SetAgeBuyPrice(int price)
@@ -139,6 +152,9 @@ public sealed class ChargePackItemLineUp : Component
         gachas = PackPart.GachasOf(item);
         _detailButton.Active = gachas.Count > 0;
     }
+
+    /// <summary>A season's pass: there is no more to it than its name.</summary>
+    public void InitializeSimple(PaymentShopItemVO item) => Initialize(item, isDaily: false);
 
     /// <summary>What the ticket can bring, and how often.</summary>
     public void OnClickDetailButton() => ProbabilityDialog.Show(gachas);

@@ -17,7 +17,7 @@ public sealed class BuyItemDialog : GoodsDialog
         Show(goods, maxBuyCount);
         _unitPrice.Initialize(currencyCode, goods.price);
         _price.Initialize(currencyCode, goods.price);
-        _amount.Initialize(maxBuyNum, _price.Show);
+        _amount.Initialize(maxBuyNum, _ => updateTextLabels());
     }
 
     /// <summary>The most that can be bought at once.</summary>
@@ -43,6 +43,17 @@ public sealed class BuyItemDialog : GoodsDialog
             return _shopItemVO.isUnlimitedCount ? payable : Math.Min(_shopItemVO.GetRemains, payable);
         }
     }
+
+    /// <param name="value">The slider's, from 0 to 1: its share of what is possible.</param>
+    public void OnValueChanged(float value) => _amount.Slide(value * _amount.Most);
+
+    public void OnClickTicketButton(int step) => _amount.Step(step);
+
+    /// <summary>What all that were chosen cost.</summary>
+    public void updateTextLabels() => _price.Show(_amount.Amount);
+
+    /// <summary>Which steps are still possible.</summary>
+    public void updateButtonState() => _amount.Choose(_amount.Amount);
 
     public void OnClickDecideButton()
     {

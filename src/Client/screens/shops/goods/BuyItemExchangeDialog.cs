@@ -19,9 +19,21 @@ public sealed class BuyItemExchangeDialog : GoodsDialog
             row.Initialize(code, price);
             rows.Add(row);
         }
-        _amount.Initialize(Math.Min(most, MAX_LIMIT_NUM), count => rows.ForEach(row => row.UpdateItemInfo(count)));
-        _decideButton.Interactable = most > 0;
+        _amount.Initialize(Math.Min(most, MAX_LIMIT_NUM), _ => UpdateLabels());
     }
+
+    /// <summary>What the chosen number takes of each thing.</summary>
+    public void UpdateLabels()
+    {
+        rows.ForEach(row => row.UpdateItemInfo(_amount.Amount));
+        _decideButton.Interactable = ShopExchangeUtli.GetMaxCount(_shopItemVO) > 0;
+    }
+
+    public void OnChangeSliderValue(float value) => _amount.Slide(value);
+
+    public void OnClickSliderPlus() => _amount.Step(1);
+
+    public void OnClickSliderMinus() => _amount.Step(-1);
 
     public void OnClickDecideButton()
     {

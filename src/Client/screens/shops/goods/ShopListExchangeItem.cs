@@ -7,10 +7,22 @@ namespace Scenes.Shop;
 /// <summary>Something that costs up to five things at once.</summary>
 public sealed class ShopListExchangeItem : ShopListRow
 {
-    public override void UpdateContent(ShopListItemData itemData)
+    /// <summary>A row that stands outside the list.</summary>
+    public void Initialize(ShopItemVO goods, Action onClick, Action onClickDetailButton) =>
+        UpdateContent(
+            new()
+            {
+                shopItemVO = goods,
+                currencyCode = "",
+                onClick = onClick,
+                onClickDetailButton = onClickDetailButton,
+            }
+        );
+
+    public override void updateVO(ShopItemVO goods)
     {
-        base.UpdateContent(itemData);
-        prices = [.. ShopExchangeUtli.PricesOf(Goods)];
+        base.updateVO(goods);
+        prices = [.. ShopExchangeUtli.PricesOf(goods)];
         for (int i = 0; i < _prices.Count; i++)
         {
             _prices[i].Node.Active = i < prices.Count;
@@ -19,6 +31,13 @@ public sealed class ShopListExchangeItem : ShopListRow
         }
         Stamp(lacksOwner: false);
         _body.Opacity = _purchasedMark.Active ? faded : 1;
+    }
+
+    /// <summary>The player has more or less of what is asked for.</summary>
+    public void UpdateSubItemInfo()
+    {
+        for (int i = 0; i < prices.Count; i++)
+            _prices[i].Show(1);
     }
 
     public void OnClick()

@@ -8,10 +8,10 @@ namespace Scenes.Shop;
 /// <summary>Something that costs one thing. What would be of no use to the player is faded, and says why.</summary>
 public sealed class ShopListItem : ShopListRow
 {
-    public override void UpdateContent(ShopListItemData itemData)
+    public override void updateVO(ShopItemVO goods)
     {
-        base.UpdateContent(itemData);
-        _price.Initialize(itemData.currencyCode, Goods.price);
+        base.updateVO(goods);
+        _price.Initialize(data.currencyCode, goods.price);
         disabledMessage = WhyUseless();
         Stamp(lacksOwner: disabledMessage == lackingOwner);
         _price.Node.Active = !_purchasedMark.Active;

@@ -10,6 +10,13 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     public override void UpdateContent(ShopListItemData itemData)
     {
         data = itemData;
+        updateVO(itemData.shopItemVO);
+    }
+
+    /// <summary>Shows those goods; what a tap does stays.</summary>
+    public virtual void updateVO(ShopItemVO goods)
+    {
+        Goods = goods;
         _goodsIcon.Show(Goods, itemIconSize);
         _nameText.Text = Goods.goodsName.Length > longestName ? Goods.goodsName[..shownOfLongName] + ".." : Goods.goodsName;
         SetStockText();
@@ -25,6 +32,12 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
 
     public void SetResetText()
     {
+        SetResetTime();
+        SetLimitTime();
+    }
+
+    /// <summary>When the player may have his share again.</summary>
+    public void SetResetTime() =>
         _resetText.Text = Goods.GetResetKind switch
         {
             ShopItemVO.ResetKind.DAILY => "毎日4:00にリセット",
@@ -32,8 +45,9 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
             ShopItemVO.ResetKind.MONTHLY => "毎月1日にリセット",
             _ => "",
         };
-        _limitTimeText.Text = Goods.endAt == DateTime.MaxValue ? "" : Utils.GetRemainingText(Goods.endAt);
-    }
+
+    /// <summary>How long the goods stay.</summary>
+    public void SetLimitTime() => _limitTimeText.Text = Goods.endAt == DateTime.MaxValue ? "" : Utils.GetRemainingText(Goods.endAt);
 
     /// <summary>The player has had his share.</summary>
     public bool IsPurchased => !Goods.isPuchaseAvailable;
@@ -50,7 +64,7 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
 
     protected ShopListItemData data = null!;
 
-    protected ShopItemVO Goods => data.shopItemVO;
+    protected ShopItemVO Goods { get; private set; } = null!;
 
     /// <summary>The stamp tells why it can't be had.</summary>
     protected void Stamp(bool lacksOwner)

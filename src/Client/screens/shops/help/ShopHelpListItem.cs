@@ -26,6 +26,9 @@ public sealed class ShopHelpListItem : TableViewCell<ShopHelpListItemData>
 
     public void OnClick() => data.onClick();
 
+    /// <summary>A picture that is still on its way is not waited for.</summary>
+    public void DisposeLoadSubscription() => _itemIcon.ExpectNothing();
+
     [Bound]
     private Image _itemIcon = null!;
 

@@ -27,6 +27,8 @@ public sealed class BazaarBuyDialog : DialogBase
         _buyNum.Node.Active = item.kind != (int)ItemMasterVO.ITEM_KIND.WEAPON;
     }
 
+    public void OnClickChangeQuantityButton(int step) => _buyNum.Step(step);
+
     public void OnClickBuyButton()
     {
         if (mode != Mode.Opened)

@@ -14,6 +14,8 @@ public sealed class BazaarIndexSortManager : BazaarSortBar<MarketItemVO>
         SELLDATE = 4,
     }
 
+    public override IReadOnlyList<string> Labels { get; } = ["個数", "単価", "価格", "出品日時"];
+
     public override int currentSortType
     {
         get => isWeapon ? Order.bazaar_weapon_index_sort_type : Order.bazaar_index_sort_type;
@@ -43,8 +45,6 @@ public sealed class BazaarIndexSortManager : BazaarSortBar<MarketItemVO>
         this.isWeapon = isWeapon;
         Initialize(onChangeSort);
     }
-
-    protected override IReadOnlyList<string> Words { get; } = ["個数", "単価", "価格", "出品日時"];
 
     protected override Func<MarketItemVO, long>? KeyOf(int sortType) =>
         (TYPE)sortType switch

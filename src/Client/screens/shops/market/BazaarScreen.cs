@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shop;
 
@@ -76,6 +77,11 @@ public sealed class BazaarScreen : Component
             )
         );
     }
+
+    public void OnClickBazaarListItemDetailButton(string itemCode) => onClickDetail(itemCode);
+
+    /// <summary>Chooses that tab, whose things come then.</summary>
+    public void SetTabCheck(int index) => _bazaarTabButtons[index].IsOn = true;
 
     public void OpenBuyItemDialog(MarketItemVO offer)
     {
@@ -194,8 +200,9 @@ public sealed class BazaarScreen : Component
         App.proxy.bazaarProxy.GetBazaarList(counts =>
         {
             var items = CreateBazaarItemList(kind, counts, weapons == generalWeapons);
+            Utils.Log(items.Count);
             ShowPanel(_bazaarListController.animator, () =>
-                _bazaarListController.Initialize(items, IsActive, OnClickBazaarListItem, onClickDetail, isBuy, weapons)
+                _bazaarListController.Initialize(items, IsActive, OnClickBazaarListItem, OnClickBazaarListItemDetailButton, isBuy, weapons)
             );
         });
     }

@@ -15,7 +15,7 @@ public sealed class BazaarSellDialog : DialogBase
         (sellCallback, this.onClickShowLog) = (sold, onClickShowLog);
         itemMasterVO = MasterVO.Instance.ItemMasterDic[itemCode];
         singlePriceCounterNumArray = new int[_singlePriceCounterTextList.Count];
-        _minimumText.Text = minimum == 0 ? "まだ出品がありません" : $"<\u200B現在の最安値:{minimum:N0}>";
+        _minimumText.Text = $"<\u200B現在の最安値:{minimum:N0}>";
         for (int digit = 0; digit < singlePriceCounterNumArray.Length; digit++, minimum /= 10)
             singlePriceCounterNumArray[digit] = minimum % 10;
         _itemIcon.Initialize(itemCode, _itemIcon.Node.Width, itemNum: 0);
@@ -25,6 +25,8 @@ public sealed class BazaarSellDialog : DialogBase
         _sellNum.Initialize(IsWeapon ? 1 : itemMasterVO.have_num_in_bazaar, _ => ShowNumbers());
         _sellNum.Node.Active = !IsWeapon;
     }
+
+    public void OnClickChangeQuantityButton(int step) => _sellNum.Step(step);
 
     /// <summary>For one, as the wheels stand.</summary>
     public int singlePrice => singlePriceCounterNumArray.Reverse().Aggregate(0, static (price, digit) => price * 10 + digit);

@@ -9,6 +9,9 @@ namespace Scenes.Shop;
 /// </summary>
 public abstract class BazaarSortBar<T> : Component
 {
+    /// <summary>The keys in the order of their numbers, which begin at 1.</summary>
+    public abstract IReadOnlyList<string> Labels { get; }
+
     public abstract int currentSortType { get; set; }
 
     public abstract bool currentSortIsAscending { get; set; }
@@ -24,9 +27,10 @@ public abstract class BazaarSortBar<T> : Component
 
     public void UpdateSortTypeLabel()
     {
-        if (currentSortType == 0)
+        // Also where another version has left a key that is gone.
+        if (currentSortType < 1 || currentSortType > Labels.Count)
             currentSortType = 1;
-        _currentSortLabel.Text = Words[currentSortType - 1];
+        _currentSortLabel.Text = Labels[currentSortType - 1];
     }
 
     public void UpdateAscendingImages()
@@ -40,10 +44,10 @@ public abstract class BazaarSortBar<T> : Component
         isOpenedSortDialog = true;
         var dialog = Dialogs.New<BazaarSortDialog>();
         DialogManager.Open(dialog);
-        for (int type = 1; type <= Words.Count; type++)
+        for (int type = 1; type <= Labels.Count; type++)
         {
             int chosen = type;
-            dialog.CreateToggle(Words[type - 1], type == currentSortType, isOn =>
+            dialog.CreateToggle(Labels[type - 1], type == currentSortType, isOn =>
             {
                 if (isOn)
                     OnClickSortButton(chosen);
@@ -67,9 +71,6 @@ public abstract class BazaarSortBar<T> : Component
         UpdateAscendingImages();
         SortStatus.Instance.Save();
     }
-
-    /// <summary>The keys in the order of their numbers, which begin at 1.</summary>
-    protected abstract IReadOnlyList<string> Words { get; }
 
     /// <summary>None for what is no key.</summary>
     protected abstract Func<T, long>? KeyOf(int sortType);

@@ -20,6 +20,8 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
     /// <summary>The kinds of fighters, in the order of the switches.</summary>
     public static readonly List<string> requiredKindList = ["02", "03", "01", "22", "11", "21", "13", "12", "23", "31", "32", "41", "42"];
 
+    public override IReadOnlyList<string> Labels { get; } = ["出品数", "所持数"];
+
     public override int currentSortType
     {
         get => isWeapon == 0 ? Order.bazaar_sort_type : Order.bazaar_weapon_sort_type;
@@ -69,8 +71,6 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
         FilterStatus.Instance.Save();
     }
 
-    protected override IReadOnlyList<string> Words { get; } = ["出品数", "所持数"];
-
     protected override Func<BazaarItem, long>? KeyOf(int sortType) =>
         (TYPE)sortType switch
         {
@@ -92,7 +92,7 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
     private int isWeapon;
 
     private void ShowFilter() =>
-        _filterLabel.Text = FilterStatus.Instance.bazaar_weapon_kind is { Length: > 0 } kind ? UnitKindIcon.GetKindName(kind) : "絞り込み";
+        _filterLabel.Text = FilterStatus.Instance.bazaar_weapon_kind is { Length: > 0 } kind ? UnitKindIcon.GetKindText(kind) : "絞り込み";
 
     private static SortStatus Order => SortStatus.Instance;
 

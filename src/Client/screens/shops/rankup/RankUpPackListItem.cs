@@ -18,6 +18,13 @@ public sealed class RankUpPackListItem : Component
         _timerText.Run(group.endAt, static left => left > TimeSpan.Zero ? Countdown.Clock(left) : "期限切れ");
     }
 
+    /// <summary>Says something else in place of the time that is left.</summary>
+    public void SetDeadlineText(string text)
+    {
+        _timerText.Stop();
+        _timerText.Get<Label>()!.Text = text;
+    }
+
     [Bound]
     private Node _layout = null!;
 

@@ -26,16 +26,11 @@ public sealed class TradeShopButton : Component
     /// <param name="isFirst">He would come, and not only teach.</param>
     public static bool CanTrade(UnitTradeMasterVO offer, bool isFirst) => offer.CanPay(isFirst);
 
-    public void OnClick()
-    {
-        if (!CanTrade(offer, owned is null))
-        {
-            OpenWarningDialog();
-            return;
-        }
-        var dialog = Dialogs.New<TradeUnitDialog>();
-        DialogManager.Open(dialog.Init(master, offer, Cost, First?.level ?? 0));
-    }
+    /// <summary>He would come.</summary>
+    public void OnClickFirstTime() => Offer(isFirst: true, offer.first_trade_item_num, skillLevel: 0);
+
+    /// <summary>He is there already, and would learn.</summary>
+    public void OnClick() => Offer(isFirst: false, offer.default_trade_item_num, First?.level ?? 0);
 
     public void ClickWhenDisable()
     {
@@ -72,6 +67,22 @@ public sealed class TradeShopButton : Component
     private int Cost => owned is null ? offer.first_trade_item_num : offer.default_trade_item_num;
 
     private ActiveAbilityVO? First => owned?.active_abilities?.FirstOrDefault();
+
+    private void OnClickTrade()
+    {
+        if (owned is null)
+            OnClickFirstTime();
+        else
+            OnClick();
+    }
+
+    private void Offer(bool isFirst, int cost, int skillLevel)
+    {
+        if (CanTrade(offer, isFirst))
+            DialogManager.Open(Dialogs.New<TradeUnitDialog>().Init(master, offer, cost, skillLevel));
+        else
+            OpenWarningDialog();
+    }
 
     private static void Tell(string message) => DialogManager.Open(ConfirmDialog.Build("確認", message, null, "決定"));
 }

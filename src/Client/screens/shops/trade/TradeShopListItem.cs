@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.TradeShop;
@@ -18,7 +19,7 @@ public sealed class TradeShopListItem : Component
     public void Init(TradeShopUnit unit, UnitTradeMasterVO offer, UnitTradeVO? count, Action onSelect)
     {
         (this.unit, master, GetUnitTradeVO, this.onSelect) = (unit, offer, count, onSelect);
-        _banner.ShowWhenLoaded(offer.BannerPath);
+        _banner.ShowWhenLoaded(offer.BannerPath, () => Utils.Log("TradeShopListItem.Init load success bannerPath: " + offer.BannerPath));
         _selectFrame.Active = false;
     }
 
@@ -27,8 +28,16 @@ public sealed class TradeShopListItem : Component
     /// <summary>While somebody is still appearing, nobody else is called.</summary>
     public void Select(Action? callback)
     {
-        if (unit.IsLoading || IsSelected)
+        if (unit.IsLoading)
+        {
+            Utils.LogWarning("[TradeShopListItem.Select] canceled to select button, IsLoading == true");
             return;
+        }
+        if (IsSelected)
+        {
+            Utils.LogWarning("[TradeShopListItem.Select] already selected, do nothing");
+            return;
+        }
         callback?.Invoke();
         IsSelected = _selectFrame.Active = true;
         unit.SetUnitInfo(master, GetUnitTradeVO);

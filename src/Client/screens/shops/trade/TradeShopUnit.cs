@@ -16,7 +16,12 @@ public sealed class TradeShopUnit : Component
     {
         if (IsLoading)
             return;
-        _profileImage.ShowWhenLoaded(offer.ProfilePath);
+        _profileImage.Node.Active = false;
+        _profileImage.WhenLoaded<Picture>(offer.ProfilePath, picture =>
+        {
+            SetProfileImage(picture);
+            Utils.Log("TradeShopListItem.Init load success profilePath: " + offer.ProfilePath);
+        });
         if (!MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
             return;
         (IsLoading, shown) = (true, master);
@@ -24,8 +29,10 @@ public sealed class TradeShopUnit : Component
         string place = master.unit_bg_gachadisplay ? master.NormalBgPath : "";
         SceneLoader.Instance.LoadAssetBundlesAsync(
             [.. new[] { master.face_scene_image_path_none_torn, place }.Where(static path => path.Length > 0)],
-            _ =>
+            assets =>
             {
+                if (!assets.ContainsKey(master.face_scene_image_path_none_torn))
+                    Utils.Log("TradeShopListItem.OnLoadFace, prefab == null, unit_code");
                 if (this != null)
                     StartRoutine(Change(master, place));
             }
@@ -37,6 +44,12 @@ public sealed class TradeShopUnit : Component
     {
         if (MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
             _tradeButton.Init(master, offer, count);
+    }
+
+    public void SetProfileImage(Picture picture)
+    {
+        _profileImage.Picture = picture;
+        _profileImage.Node.Active = true;
     }
 
     /// <summary>All about him.</summary>

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.Util;
 
@@ -10,6 +12,13 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
     /// <summary>Raised when the figure was tapped, not carried.</summary>
     [Bound]
     public UiEvent Click { get; } = new();
+
+    public bool isDrag => dragging;
+
+    /// <summary>Whether the room makes fighters stronger; then he stands among the pages for it.</summary>
+    public static bool isEnhance => Room is var room && room != null && room.isEnhance;
+
+    public static bool isDetail => Room is var room && room != null && room.isDetail;
 
     /// <summary>There is a present to be had.</summary>
     public bool isGradeUp { get; set; } = true;
@@ -24,6 +33,14 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
     public void Set(ChipController chip) => this.chip = chip;
 
     public void ChipChangeActive(bool isShown) => Node.Opacity = isShown ? 1 : 0;
+
+    /// <summary>Puts the figure's likeness there, as it looks while it is carried.</summary>
+    public void ShowCarried(Node place)
+    {
+        place.ClearChildren();
+        if (chip != null)
+            chip.Node.Copy(place).Get<ChipController>()!.Play(ChipController.AnimMove, loop: true);
+    }
 
     /// <summary>Back to its dish, at once.</summary>
     public void Refresh()
@@ -46,12 +63,47 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
         if (!dragging)
             return;
         if (!hasMoved)
-        {
-            Play(ChipController.AnimMove);
-            Node.Order = carried;
-        }
-        hasMoved = true;
+            BeginDrag();
         base.OnDrag(pointer);
+    }
+
+    // The same steps for whoever leads him by hand. Nothing but a touch does it yet.
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        Hold();
+        BeginDrag();
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (!dragging)
+            return;
+        Release();
+        EndDrag();
+    }
+
+    public void BeginDrag()
+    {
+        (startPos, hasMoved) = (Node.LocalPosition, true);
+        Node.Order = carried;
+        Play(ChipController.AnimMove);
+    }
+
+    public void Drag() => Node.LocalPosition = Utils.ScreenToRectanglePos(Stage.Pointer.Position, Node.Parent!);
+
+    public void EndDrag() => Refresh();
+
+    public void StartClick()
+    {
+        Hold();
+        Play(ChipController.AnimMove);
+    }
+
+    public void EndClick()
+    {
+        Release();
+        Play(ChipController.AnimWait);
     }
 
     public void OnClick(PointerEvent pointer) => Click.Invoke();
@@ -62,6 +114,8 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
         if (!focused)
             Refresh();
     }
+
+    private static UnitSceneController? Room => SceneLoader.Instance.GetCurrentController() as UnitSceneController;
 
     private const float returnSeconds = 0.25f;
 

@@ -15,6 +15,8 @@ public sealed partial class BlackSmithDialog
         _sellWeaponListGroup.InitListData();
     }
 
+    public void OnClickSellListItem(List<WeaponVO> weapons) => _sellWeaponInfo.SetData(weapons.Count, BlackSmithSellInfo.PriceOf(weapons));
+
     [Bound]
     private BlackSmithSellWeaponListGroup _sellWeaponListGroup = null!;
 
@@ -23,18 +25,18 @@ public sealed partial class BlackSmithDialog
 
     private void InitializeSale()
     {
-        _sellWeaponListGroup.Initialize(_sellWeaponInfo.SetData);
+        _sellWeaponListGroup.Initialize(OnClickSellListItem);
         _sellWeaponInfo.Initialize(OnClickSellButton, OnClickSellAutoSelectButton);
     }
 
-    private void OnClickSellAutoSelectButton()
+    public void OnClickSellAutoSelectButton()
     {
         var spare = _sellWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELL_WEAPON);
         _sellWeaponListGroup.OnClickAutoSelectButton(spare);
         ShortMessage.Show("おまかせ選択を行いました");
     }
 
-    private void OnClickSellButton()
+    public void OnClickSellButton()
     {
         var weapons = _sellWeaponListGroup.SelectedWeaponCodes();
         var dialog = Dialogs.New<BlackSmithSellConfirmDialog>();
@@ -50,8 +52,8 @@ public sealed partial class BlackSmithDialog
                 dialog.Close();
             if (this == null)
                 return;
-            if (currentSelectWeapon is { } shown && weapons.Contains(shown))
-                currentSelectWeapon = null;
+            if (_weaponListGroup.selectedWeaponVO is { } shown && weapons.Contains(shown))
+                _weaponListGroup.RemoveSelectedWeapon();
             _sellWeaponListGroup.InitListData();
             _workshop.ShowCount();
         });

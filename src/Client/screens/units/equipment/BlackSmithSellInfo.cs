@@ -19,14 +19,15 @@ public sealed class BlackSmithSellInfo : Component
         (this.onClickSellButton, this.onClickAutoSelectButton) = (onClickSellButton, onClickAutoSelectButton);
         _targetCoinImage.SetItemIcon(Currency);
         _haveCoinImage.SetItemIcon(Currency);
-        SetData([]);
+        SetData(0, 0);
     }
 
-    public void SetData(List<WeaponVO> weapons)
+    /// <param name="price">What the picked ones bring together.</param>
+    public void SetData(int count, int price)
     {
-        _sellButton.Interactable = weapons.Count != 0;
-        _sellNumText.Text = $"{weapons.Count}";
-        _getCurrencyNumText.Text = PriceOf(weapons).NumberWithDelimiter();
+        _sellButton.Interactable = count != 0;
+        _sellNumText.Text = $"{count}";
+        _getCurrencyNumText.Text = price.NumberWithDelimiter();
         _haveCurrencyNumText.Text = Currency.have_num.NumberWithDelimiter();
     }
 

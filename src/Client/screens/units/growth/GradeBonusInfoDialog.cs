@@ -35,6 +35,17 @@ public sealed class GradeBonusInfoDialog : DialogBase
         _listItemBase.Node.Active = false;
     }
 
+    /// <summary>Gives the rows a frame of their own to find their places in. Nothing calls it yet: here they have them as soon as anybody asks.</summary>
+    public void UpdateRectSize(Action action)
+    {
+        Node.Active = true;
+        Stage.Timers.NextFrame(() =>
+        {
+            Node.Active = false;
+            Stage.Timers.NextFrame(action);
+        });
+    }
+
     public void PlayVoiceAction(int grade)
     {
         CanvasModal.Instance.Show(this);

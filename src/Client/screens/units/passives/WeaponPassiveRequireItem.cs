@@ -12,7 +12,7 @@ public sealed class WeaponPassiveRequireItem : Component
     {
         (Code, selectAction) = (itemCode, selected);
         var item = MasterVO.Instance.ItemMasterDic[itemCode];
-        ShowChosen(false);
+        UnSelect();
         _itemNameText.Text = item.name;
         _itemIcon.SetItemIcon(item);
         bool hasSome = item.have_num > 0;
@@ -21,6 +21,8 @@ public sealed class WeaponPassiveRequireItem : Component
     }
 
     public void OnClickIcon() => selectAction(Code);
+
+    public void UnSelect() => ShowChosen(false);
 
     public void ShowChosen(bool isChosen) => _frameTexture.Active = isChosen;
 

@@ -7,6 +7,8 @@ namespace Orvane.SceneController;
 /// <summary>Parties that this device keeps, for battles whose parties the server keeps none of.</summary>
 public sealed class PresetListDialog : DialogBase
 {
+    public static PresetListDialog Build() => Dialogs.New<PresetListDialog>();
+
     /// <param name="onApply">These fighters go instead.</param>
     /// <param name="rows">The parties on the screen.</param>
     /// <param name="tower">The tower that they climb: it lets nobody in who is injured, nor all forces on all days.</param>

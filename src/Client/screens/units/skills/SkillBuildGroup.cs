@@ -25,13 +25,9 @@ public sealed class SkillBuildGroup : Component
         _learnSkillBookGroup.Initialize(OnSelectLearnSkillBookListItem);
         _powerUpSkillBookGroup.Initialize(OnSelectPowerSkillBookListItem);
         _selectedSkillInfo.Initialize(
-            () => Use(_learnSkillBookGroup.OnLearnSkill),
+            OnClickLearnSkillButton,
             OnClickToProduceSkillButton,
-            () =>
-            {
-                if (Use(_powerUpSkillBookGroup.OnPowerUpSkill))
-                    _selectedSkillInfo.ShowPowerUpEffect();
-            },
+            OnClickProduceSkillButton,
             OnClickUseSkillButton
         );
     }
@@ -48,10 +44,25 @@ public sealed class SkillBuildGroup : Component
     /// <summary>One step back; from the first one out.</summary>
     public void OnClickReturnButton()
     {
-        if (state == STATE.POWER_SKILL)
-            onHide();
-        else
-            ShowAsPowerUp(unitVO);
+        switch (state)
+        {
+            case STATE.LEARN_BOOK:
+                _learnSkillBookGroup.Hide();
+                break;
+            case STATE.POWER_BOOK:
+                _powerUpSkillBookGroup.Hide();
+                break;
+            default:
+                Hide();
+                return;
+        }
+        ShowAsPowerUp(unitVO);
+    }
+
+    public void Hide()
+    {
+        onHide();
+        Node.Active = false;
     }
 
     /// <summary>The free leaf among the skills was tapped.</summary>
@@ -60,6 +71,20 @@ public sealed class SkillBuildGroup : Component
         _selectedSkillInfo.Node.Active = false;
         SetState(STATE.LEARN_BOOK);
         _learnSkillBookGroup.InitListData(unitVO);
+    }
+
+    public void SetState(STATE state)
+    {
+        this.state = state;
+        _headerText.Text = state switch
+        {
+            STATE.LEARN_BOOK => "スキルの書一覧",
+            STATE.POWER_BOOK => "強化素材選択",
+            _ => "スキル強化・習得",
+        };
+        _learnedSkillListGroup.Node.Active = state == STATE.POWER_SKILL;
+        _learnSkillBookGroup.Node.Active = state == STATE.LEARN_BOOK;
+        _powerUpSkillBookGroup.Node.Active = state == STATE.POWER_BOOK;
     }
 
     /// <summary>Books may have come from elsewhere.</summary>
@@ -112,20 +137,6 @@ public sealed class SkillBuildGroup : Component
         });
     }
 
-    private void SetState(STATE state)
-    {
-        this.state = state;
-        _headerText.Text = state switch
-        {
-            STATE.LEARN_BOOK => "スキルの書一覧",
-            STATE.POWER_BOOK => "強化素材選択",
-            _ => "スキル強化・習得",
-        };
-        _learnedSkillListGroup.Node.Active = state == STATE.POWER_SKILL;
-        _learnSkillBookGroup.Node.Active = state == STATE.LEARN_BOOK;
-        _powerUpSkillBookGroup.Node.Active = state == STATE.POWER_BOOK;
-    }
-
     private void OnSelectedLearnedSkillListItem(ActiveAbilityVO? skill)
     {
         _choiceHint.Active = skill is null;
@@ -153,6 +164,14 @@ public sealed class SkillBuildGroup : Component
         SetState(STATE.POWER_BOOK);
         _powerUpSkillBookGroup.InitListData(unitVO, skill);
     }
+
+    private void OnClickProduceSkillButton()
+    {
+        if (Use(_powerUpSkillBookGroup.OnPowerUpSkill))
+            _selectedSkillInfo.ShowPowerUpEffect();
+    }
+
+    private void OnClickLearnSkillButton() => Use(_learnSkillBookGroup.OnLearnSkill);
 
     private void OnSelectPowerSkillBookListItem(ActiveAbilityVO skill, int books)
     {

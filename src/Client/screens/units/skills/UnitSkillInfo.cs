@@ -60,6 +60,9 @@ public sealed class UnitSkillInfo : Component
         _produceButton.Interactable = addExp > 0;
     }
 
+    /// <summary>Shows the skill again, with its picture or without.</summary>
+    public void UpdateAbilityMasterUI(bool ignoreUpdateSkillIcon) => _skillInfo.Set(showAbilityMasterVO, ignoreIcon: ignoreUpdateSkillIcon);
+
     public void ShowPowerUpEffect()
     {
         _produceEffectGO.Active = false;
@@ -128,7 +131,7 @@ public sealed class UnitSkillInfo : Component
     private void Show(ActiveAbilityMasterVO skill)
     {
         showAbilityMasterVO = skill;
-        _skillInfo.Set(skill);
+        UpdateAbilityMasterUI(ignoreUpdateSkillIcon: false);
     }
 
     private void ShowButton(Button button)
@@ -137,7 +140,7 @@ public sealed class UnitSkillInfo : Component
             other.Node.Active = other == button;
     }
 
-    private void UpdateAbilityUI(int level, int fractionExp, bool addedLevel, bool addedExp)
+    public void UpdateAbilityUI(int level, int fractionExp, bool addedLevel, bool addedExp)
     {
         var levels = MasterVO.Instance.ActiveAbilityLevelMasterDic;
         _activeAbilityInfoGO.Active = true;
@@ -151,7 +154,7 @@ public sealed class UnitSkillInfo : Component
     /// <summary>Wax red, since the page is bright.</summary>
     private static string Marked(object value, bool isNew) => isNew ? $"<color=#96291F>{value}</color>" : $"{value}";
 
-    private void UpdateDiffUI(int mp, int tp, int ct)
+    public void UpdateDiffUI(int mp, int tp, int ct)
     {
         Write(_mpDiff, mp);
         Write(_tpDiff, tp);

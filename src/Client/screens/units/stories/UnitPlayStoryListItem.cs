@@ -13,10 +13,20 @@ public sealed class UnitPlayStoryListItem : Component
     {
         (playStoryMaster, this.playStoryAction, this.endStoryAction) = (story, playStoryAction, endStoryAction);
         _storyTitle.Text = story.title;
-        _lockIcon.Active = !story.IsUnLockALL;
-        _newIcon.Active = story.IsUnLockALL && !App.core.playerVO.seen_story_codes.Contains(story.story_code);
-        Get<Button>()!.Interactable = story.IsUnLockALL;
+        UpdateLockData();
+        UpdateNewData();
     }
+
+    /// <summary>What it waits for may have come.</summary>
+    public void UpdateLockData()
+    {
+        _lockIcon.Active = !playStoryMaster.IsUnLockALL;
+        Get<Button>()!.Interactable = playStoryMaster.IsUnLockALL;
+    }
+
+    /// <summary>Open, and not read yet.</summary>
+    public void UpdateNewData() =>
+        _newIcon.Active = playStoryMaster.IsUnLockALL && !App.core.playerVO.seen_story_codes.Contains(playStoryMaster.story_code);
 
     public void OnClickUnLockListItem() =>
         DialogManager.Open(YesNoDialog.Build(playStoryMaster.title, "このシナリオを再生しますか？", Fetch, null, "決定", "戻る"));

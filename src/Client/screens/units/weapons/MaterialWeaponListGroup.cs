@@ -20,6 +20,9 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
         InitListData(App.core.playerVO.weapons.FindAll(weapon => weapon.IsMaterial(baseWeapon)));
     }
 
+    /// <param name="isLevelMax">With what is picked the weapon is at its top: nothing more can be picked.</param>
+    public void UpdateWeaponLevelStatus(bool isLevelMax) => isWeaponLevelMax = isLevelMax;
+
     public override void UpdateScrollView(List<MultiSelectWeaponListItemData> listItemDatas)
     {
         base.UpdateScrollView(listItemDatas);

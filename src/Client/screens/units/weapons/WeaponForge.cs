@@ -85,7 +85,7 @@ public sealed class WeaponForge : Component
     {
         int worth = Worth(materials);
         weaponInfo.SetAsProduce(weapon, worth);
-        _materialWeaponListGroup.isWeaponLevelMax = weaponInfo.IsLevelMaxAfterProduce(worth);
+        _materialWeaponListGroup.UpdateWeaponLevelStatus(weaponInfo.IsLevelMaxAfterProduce(worth));
     }
 
     private void ShowGrowth(WeaponVO before, WeaponVO grown)
@@ -95,22 +95,22 @@ public sealed class WeaponForge : Component
             return;
         onProduced(before, grown);
         weaponInfo.SetProduceEffectActive(true);
-        produceEffectOp = StartRoutine(_materialWeaponListGroup.ShowProduceEffects(Finish));
-        CanvasModal.Instance.Show(this, Finish);
+        produceEffectOp = StartRoutine(_materialWeaponListGroup.ShowProduceEffects(() => OnEndProdceEffect(grown)));
+        CanvasModal.Instance.Show(this, () => OnEndProdceEffect(grown));
+    }
 
-        // By a tap or when the sparks have gone.
-        void Finish()
-        {
-            if (produceEffectOp is null)
-                return;
-            StopRoutine(produceEffectOp);
-            produceEffectOp = null;
-            CanvasModal.Instance.Hide();
-            weaponInfo.SetProduceEffectActive(false);
-            _materialWeaponListGroup.InitListData(grown);
-            weaponInfo.SetAsProduce(grown, 0);
-            ShortMessage.Show("装備を強化しました");
-        }
+    /// <summary>By a tap or when the sparks have gone.</summary>
+    private void OnEndProdceEffect(WeaponVO grown)
+    {
+        if (produceEffectOp is null)
+            return;
+        StopRoutine(produceEffectOp);
+        produceEffectOp = null;
+        CanvasModal.Instance.Hide();
+        weaponInfo.SetProduceEffectActive(false);
+        _materialWeaponListGroup.InitListData(grown);
+        weaponInfo.SetAsProduce(grown, 0);
+        ShortMessage.Show("装備を強化しました");
     }
 
     /// <summary>Nothing stays blocked when the scene ends in the middle of the sparks.</summary>

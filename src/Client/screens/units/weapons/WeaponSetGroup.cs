@@ -11,6 +11,7 @@ public sealed class WeaponSetGroup : Component
     /// <param name="onClick">Gets what is in the tapped place, and the place, from 1.</param>
     public void Initialize(Action<WeaponVO?, int> onClick)
     {
+        this.onClick = onClick;
         int places = MasterVO.Instance.enhancement_grade_masters.Max(static row => row.grade) + 1;
         for (int i = 0; i < places; i++)
         {
@@ -18,7 +19,7 @@ public sealed class WeaponSetGroup : Component
             var place = _settingWeaponItemPrefab.Copy(_settingWeaponItemPrefab.Parent!);
             place.Active = true;
             var item = place.Get<SettingWeaponItem>()!;
-            item.Initialize(weapon => onClick(weapon, position), (SOUL_GRADE_COLOR)i, i);
+            item.Initialize(weapon => OnClickSettingWeaponIcon(weapon, position), (SOUL_GRADE_COLOR)i, i);
             createdSettingWeaponItem.Add(item);
         }
     }
@@ -38,6 +39,8 @@ public sealed class WeaponSetGroup : Component
         if (_passiveButtonGO != null)
             _passiveButtonGO.Interactable = unitVO.weaponVOs.Exists(static weapon => weapon.IsSetingPassive);
     }
+
+    public void OnClickSettingWeaponIcon(WeaponVO? weapon, int position) => onClick(weapon, position);
 
     public void OnClickPassiveDialog()
     {
@@ -67,5 +70,6 @@ public sealed class WeaponSetGroup : Component
     private Button? _passiveButtonGO;
 
     private readonly List<SettingWeaponItem> createdSettingWeaponItem = [];
+    private Action<WeaponVO?, int> onClick = null!;
     private UnitVO unitVO = null!;
 }

@@ -28,7 +28,7 @@ public sealed class PresetListDialogSample : ISample
 
     private static void Open()
     {
-        var dialog = Dialogs.New<PresetListDialog>();
+        var dialog = PresetListDialog.Build();
         dialog.Initialize(static _ => { }, [], null);
         DialogManager.Open(dialog);
     }

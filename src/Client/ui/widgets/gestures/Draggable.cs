@@ -18,7 +18,7 @@ public class Draggable : Component, IPressable, IDraggable
         {
             _ableToDrag = value;
             if (!value)
-                LetGo();
+                Release();
         }
     }
 
@@ -28,8 +28,7 @@ public class Draggable : Component, IPressable, IDraggable
     {
         if (!_ableToDrag || Button.Held != null || MyButton.OtherPressed)
             return;
-        MyButton.OtherPressed = true;
-        dragging = true;
+        Hold();
         onPointerDown?.Invoke(PlaceOf(pointer));
     }
 
@@ -37,7 +36,7 @@ public class Draggable : Component, IPressable, IDraggable
     {
         if (!dragging)
             return;
-        LetGo();
+        Release();
         var place = Follow(pointer);
         onPointerUp?.Invoke(place);
     }
@@ -56,24 +55,26 @@ public class Draggable : Component, IPressable, IDraggable
 
     // Whatever ends a drag from outside frees the buttons, or none would ever answer again.
 
-    protected override void OnDisabled() => LetGo();
+    protected override void OnDisabled() => Release();
 
     protected override void OnFocus(bool focused)
     {
         if (!focused)
-            LetGo();
+            Release();
     }
 
-    [Bound]
-    private bool _ableToDrag = true;
+    protected void Hold() => dragging = MyButton.OtherPressed = true;
 
-    private void LetGo()
+    protected void Release()
     {
         if (!dragging)
             return;
         dragging = false;
         MyButton.OtherPressed = false;
     }
+
+    [Bound]
+    private bool _ableToDrag = true;
 
     private Vector2 PlaceOf(PointerEvent pointer) => Utils.ScreenToRectanglePos(pointer.Position, Node.Parent!);
 

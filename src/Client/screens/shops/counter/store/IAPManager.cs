@@ -76,6 +76,9 @@ public sealed class IAPManager : Component, IStoreListener
         onFailed?.Invoke(FailureTitle(reason), FailureReason(reason));
     }
 
+    public void OnPurchaseFailed(StoreProduct product, PurchaseFailureDescription description) =>
+        OnPurchaseFailed(product, description.reason);
+
     public void OnPurchaseDeferred(StoreProduct product) => App.Instance!.DeferPurchase(product.id);
 
     public static string FailureTitle(PurchaseFailureReason reason) =>

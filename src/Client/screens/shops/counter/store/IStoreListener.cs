@@ -17,6 +17,9 @@ public interface IStoreListener
 
     void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason);
 
+    /// <param name="description">The reason, and what the store says about it.</param>
+    void OnPurchaseFailed(StoreProduct product, PurchaseFailureDescription description);
+
     /// <summary>The store has taken the purchase down; the payment is still to come.</summary>
     void OnPurchaseDeferred(StoreProduct product);
 }
@@ -25,7 +28,10 @@ public enum InitializationFailureReason
 {
     PurchasingUnavailable,
     NoProductsAvailable,
+    AppNotKnown,
 }
+
+public sealed record PurchaseFailureDescription(string productId, PurchaseFailureReason reason, string message);
 
 public enum PurchaseFailureReason
 {

@@ -1,0 +1,7 @@
+namespace Orvane.Core;
+
+/// <summary>Who stands beside the player's fighter at home. Nothing asks for it yet: the rows decide.</summary>
+public partial class HomeNpc : SavableSingleton<HomeNpc>, IPlayersOwn
+{
+    public string npc_code = "";
+}
