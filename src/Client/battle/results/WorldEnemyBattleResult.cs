@@ -77,17 +77,17 @@ public sealed class WorldEnemyBattleResult : ResultWindow
             _beast.Set(beast);
     }
 
-    private void ShowPoints(long points, float bonus)
+    private void ShowPoints(long points, float? bonus)
     {
-        _bonusGO.Active = bonus != 1;
+        _bonusGO.Active = bonus is not null;
         _rewardPointText.Text = $"{points:#,0}";
-        _pointText.Text = $"{(long)(points * (double)bonus):#,0}";
+        _pointText.Text = $"{(long)(points * (double)(bonus ?? 1)):#,0}";
     }
 
-    /// <summary>A certain fighter in any of the parties brings more.</summary>
-    private static float BonusOf(BattleVO battle, List<BattlePartyVO> parties) =>
+    /// <summary>A certain fighter in any of the parties brings more; nothing without him.</summary>
+    private static float? BonusOf(BattleVO battle, List<BattlePartyVO> parties) =>
         MasterVO.Instance.WorldBossEnemyMasterDic.Find(battle.enemy_boss_enemy_code)?.worldBossMaster is { } boss
         && parties.Exists(party => party.unitVOs.Exists(unit => unit.unit_code == boss.bonus_unit_code))
             ? boss.bonus_point_rate * 0.001f
-            : 1;
+            : null;
 }

@@ -16,7 +16,7 @@ public sealed partial class AppLoader
         }
         catch (CryptographicException)
         {
-            Utils.LogWarning("CryptographicException. Return to title.");
+            Utils.LogError("CryptographicException. Return to title.");
             OnUpdatedServer();
             return null;
         }

@@ -10,6 +10,9 @@ namespace Orvane.LocalDebug;
 /// </summary>
 public sealed partial class Logger : Component
 {
+    public const string DRAW_LOG_BUTTN_TITLE = "ログ表示";
+    public const string NOT_DRAW_LOG_BUTTN_TITLE = "ログ非表示";
+
     public void OnClickReceiveLogButton() => SetLogEnabled(true);
 
     public void OnClickIgnoreLogButton() => SetLogEnabled(false);
@@ -28,7 +31,7 @@ public sealed partial class Logger : Component
     public void OnClickDrawLogButton()
     {
         _console.Active = !_console.Active;
-        _drawLogWord.Text = _console.Active ? notDrawLogButtonTitle : drawLogButtonTitle;
+        _drawLogWord.Text = _console.Active ? NOT_DRAW_LOG_BUTTN_TITLE : DRAW_LOG_BUTTN_TITLE;
         _drawLogButton.Get<Image>()!.Colour = _console.Active ? new(1, 0, 0) : new(0, 1, 0);
     }
 
@@ -113,8 +116,6 @@ public sealed partial class Logger : Component
 
     protected override void OnDestroyed() => Engine.Log.Received -= QueueLog;
 
-    private const string drawLogButtonTitle = "ログ表示";
-    private const string notDrawLogButtonTitle = "ログ非表示";
     private const string omitted = "...(省略されました)...\n\n";
     private const int longestText = 13_884;
     private const int mostWaiting = 100;

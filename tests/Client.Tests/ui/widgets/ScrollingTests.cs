@@ -47,6 +47,11 @@ public class ScrollingTests : GameTest
         Assert.Equal(0, pages.Content.Position.X, 0.5f);
         Stroke(200);
         Assert.Equal(2, pages.page);
+        // Whoever thinks better of it on the way is not held to the first direction.
+        pages.TweenOutScrollContent(tweenToRight: false);
+        pages.TweenOutScrollContent(tweenToRight: true);
+        Play(0.5);
+        Assert.Equal((1, true), (pages.page, pages.Enabled));
     }
 
     [Fact]

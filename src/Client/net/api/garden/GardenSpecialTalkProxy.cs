@@ -11,7 +11,10 @@ public sealed class GardenSpecialTalkProxy : BaseProxy
     /// <summary>Lets all of them be heard anew.</summary>
     public void ResetSpecialTalk() => loader.GetJSON("/api/garden_special_talks/reset.json", callback: static _ => { });
 
-    public void LoadSpecialTalkRewards(GardenSpecialTalkMasterVO gardenSpecialTalkMasterVO, Action<SpecialTalkRewardMasterVO>? callback) =>
+    public void LoadSpecialTalkRewards(
+        GardenSpecialTalkMasterVO gardenSpecialTalkMasterVO,
+        Action<SpecialTalkRewardMasterVO>? callback = null
+    ) =>
         loader.GetJSON(
             "/api/garden_special_talks/reward.json",
             new Param { ["code"] = gardenSpecialTalkMasterVO.remuneration_code },

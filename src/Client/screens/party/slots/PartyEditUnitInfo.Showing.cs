@@ -1,3 +1,4 @@
+using Orvane.Battle;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -74,15 +75,18 @@ public partial class PartyEditUnitInfo
         var passive = PassiveAbilityMasterVO.Find(code);
         if (passive is null || !passive.IsPassiveTarget(unit) || (passive.IsBattleStartSpUp && !_isLeader))
             return;
-        _passiveIcon.Show(true);
-        passive.SetPassiveEffectIcon(picture =>
+        loadingPassive = passive.SetPassiveEffectIcon(picture =>
         {
-            if (_passiveIcon != null && GetSelectPassiveCode == code)
-                _passiveIcon.Draw(picture);
+            if (_passiveIcon != null)
+                _passiveIcon.Initialize(picture);
         });
     }
 
-    public void DestroyPassiveIcon() => _passiveIcon.Show(false);
+    public void DestroyPassiveIcon()
+    {
+        loadingPassive?.Dispose();
+        _passiveIcon.Show(false);
+    }
 
     [Bound]
     private UnderChipRankBase _underChipRankBase = null!;
@@ -104,8 +108,13 @@ public partial class PartyEditUnitInfo
 
     [Bound(Optional = true)]
     private Image? _limitIcon,
-        _addBalloonIcon,
-        _passiveIcon;
+        _addBalloonIcon;
+
+    [Bound(Optional = true)]
+    private PassivePopUpIcon? _passiveIcon;
+
+    /// <summary>Whoever stands here may have gone before it comes.</summary>
+    private IDisposable? loadingPassive;
 
     [Bound(Optional = true)]
     private Label? _unitCostNum,

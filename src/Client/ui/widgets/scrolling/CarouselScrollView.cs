@@ -29,7 +29,7 @@ public sealed class CarouselScrollView : ScrollView
         bool wasDragged = IsDragged;
         base.OnDragEnd(pointer);
         float enough = Content.Width * Sensitivity;
-        if (!wasDragged || isTurning)
+        if (!wasDragged || turning is not null)
             return;
         if (Content.Position.X < -enough && page < maxPage)
             TweenOutScrollContent(tweenToRight: false);
@@ -41,13 +41,13 @@ public sealed class CarouselScrollView : ScrollView
     public void TweenOutScrollContent(bool tweenToRight)
     {
         int next = tweenToRight ? page - 1 : page + 1;
-        if (isTurning || next < 1 || next > maxPage)
+        if (next < 1 || next > maxPage)
             return;
-        isTurning = true;
+        turning?.Stop();
         Enabled = false;
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
         float way = tweenToRight ? Content.Width : -Content.Width;
-        Tween.Place(Content, Content.Position with { X = way }, turnTime).InRealTime().Then(() => Arrive(next, -way)).Start();
+        turning = Tween.Place(Content, Content.Position with { X = way }, turnTime).InRealTime().Then(() => Arrive(next, -way)).Start();
     }
 
     protected override void OnCreated()
@@ -60,12 +60,14 @@ public sealed class CarouselScrollView : ScrollView
     private const float turnTime = 0.1f;
 
     private Action<int>? onTweenOut;
-    private bool isTurning;
+
+    /// <summary>The page is on its way out. Whoever turns anew meanwhile decides where to.</summary>
+    private Tween? turning;
 
     /// <summary>The new page stands at the other side, from where the view draws it in.</summary>
     private void Arrive(int next, float from)
     {
-        isTurning = false;
+        turning = null;
         page = next;
         onTweenOut?.Invoke(next);
         ShowPage();
