@@ -339,6 +339,8 @@ public class ProxyTableTests : GameTest
         Play(1);
         Assert.Equal(expected, isMessage ? Find("MainText").Get<Engine.Label>()!.Text : word);
         Assert.NotEqual(isMessage, SceneLoader.Instance.httpConnectionModalIsActive);
+        if (isMessage)
+            Expect("CryptographicException. Return to title.");
     }
 
     [Fact]
