@@ -21,7 +21,7 @@ public class CardFilterTests : GameTest
             foreach (var (number, card) in cards.Index())
                 card.pack_code = $"code_gacha_{number}";
             var balloon = Dialogs.New<MemorialCardFilterBallon>(SceneLoader.Instance.mainContentGO);
-            balloon.Initialize(static () => { });
+            balloon.Initialize(new MemorialCardDrawShaping());
             balloon.Show();
             Play(0.2);
 
