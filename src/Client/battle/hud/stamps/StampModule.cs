@@ -174,10 +174,10 @@ public sealed class StampModule : Component, IUnfolds
             return;
         _stamps.ClearChildren();
         foreach (var stamp in stamps.Take(StampPalette.Places))
-            Dialogs.New<StampIcon>(_stamps).Initialize(stamp, Choose);
+            Dialogs.New<StampIcon>(_stamps).Initialize(stamp, OnClickStampListIcon);
     }
 
-    private void Choose(StampMasterVO stamp)
+    private void OnClickStampListIcon(StampMasterVO stamp)
     {
         if (stamp.name == StampIcon.UNSET_ICON_NAME || mode != Mode.Opened)
             return;

@@ -27,8 +27,7 @@ public sealed class MemorialAchievementListItem : TableViewCell<MemorialAchievem
         SetImage();
     }
 
-    public void CompleteButtonAction() =>
-        App.proxy.achievementProxy.Complete(goal.achievement!, data.updateListAction, is_memorial: true);
+    public void CompleteButtonAction() => App.proxy.achievementProxy.Complete(goal.achievement!, data.updateListAction, is_memorial: true);
 
     /// <summary>Shows all goals of this row.</summary>
     public void OnClickDataParentButton()

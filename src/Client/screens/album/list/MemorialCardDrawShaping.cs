@@ -48,7 +48,8 @@ public sealed class MemorialCardDrawShaping : Component
     public void PackToggleAction(string pack) => Choose(() => Flip(status.packs, pack));
 
     /// <param name="toggle">The switch's name.</param>
-    public void OtherTogglAction(bool on, string toggle) => Choose(() =>
+    public void OtherTogglAction(bool on, string toggle) =>
+        Choose(() =>
         {
             if (toggle == "Multi")
                 status.is_tag_card = on;

@@ -21,7 +21,7 @@ public sealed class PackOpenScreenCard : Component
 
     /// <summary>What is heard when a card is turned, by its rarity; the last is for one that becomes complete.</summary>
     public static IReadOnlyList<SEData> GetCardOpenSEs { get; } =
-        [new("page", null), new("draw_soft", null), new("draw_reveal", null), new("flare", null)];
+    [new("page", null), new("draw_soft", null), new("draw_reveal", null), new("flare", null)];
 
     /// <summary>Face down, in a pack.</summary>
     /// <param name="cardCount">Which copy of this opening it is, from 1.</param>
