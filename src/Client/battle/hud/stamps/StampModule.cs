@@ -98,10 +98,15 @@ public sealed class StampModule : Component, IUnfolds
     public void ShowStampBalloon(int playerId, string stampName, int order)
     {
         var (from, to, isFromRight) = PlaceOf(playerId, order);
+        CreateStampBalloon(App.core.stampMasters.GetValueOrDefault(stampName), order, isFromRight, from, to);
+    }
+
+    private void CreateStampBalloon(StampMasterVO? stamp, int order, bool isFromRight, Vector2 from, Vector2 to)
+    {
         var balloon = Dialogs.New<StampBalloon>(_balloonArea != null ? _balloonArea : Node);
         balloon.Node.Position = from;
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.STAMP);
-        balloon.Initialize(App.core.stampMasters.GetValueOrDefault(stampName), order, isFromRight, to);
+        balloon.Initialize(stamp, order, isFromRight, to);
     }
 
     /// <summary>The place in the room beside the player's own.</summary>
