@@ -108,17 +108,24 @@ public sealed partial class App
         var account = LoginID.Instance;
         if (account.isAccountRecover)
         {
-            if (account.CanLoginFacebook())
-            {
-                proxy.userProxy.ResetFacebookLink(null);
-                account.ClearFacebookToken();
-            }
+            ResetTokens();
             account.isAccountRecover = false;
         }
         if (account.isInitAccount)
-        {
-            proxy.userProxy.ResetTwitterLink(account.ClearTwitterToken);
-            proxy.userProxy.ResetFacebookLink(null);
-        }
+            ReleaseTokens();
+    }
+
+    private static void ResetTokens()
+    {
+        if (!LoginID.Instance.CanLoginFacebook())
+            return;
+        proxy.userProxy.ResetFacebookLink(null);
+        LoginID.Instance.ClearFacebookToken();
+    }
+
+    private static void ReleaseTokens()
+    {
+        proxy.userProxy.ResetTwitterLink(LoginID.Instance.ClearTwitterToken);
+        proxy.userProxy.ResetFacebookLink(null);
     }
 }

@@ -8,7 +8,31 @@ public sealed partial class AssetBundleManager
     public const string AssetBundleManifestName = "packages.json";
 
     /// <summary>What the host offers; null until <see cref="DownloadManifest"/> has fetched it.</summary>
-    public static IReadOnlyList<PackageFile>? AssetBundleManifest { get; private set; }
+    public static IReadOnlyList<PackageFile>? AssetBundleManifest { get; set; }
+
+    /// <summary>The forms that are wanted of packages that come in several, the best first: "hd" for "unit.hd". Nothing asks for one yet.</summary>
+    public static string[] Variants { get; set; } = [];
+
+    /// <returns>The package in the best of the wanted forms that the host offers; the same name where there is no choice.</returns>
+    public static string RemapVariantName(string name)
+    {
+        if (Variants.Length == 0 || AssetBundleManifest is null)
+            return name;
+        List<string> forms =
+        [
+            .. AssetBundleManifest.Select(static file => Path.ChangeExtension(file.name, null)).Where(static form => form.Contains('.')),
+        ];
+        if (!forms.Contains(name))
+            return name;
+        string package = name.Split('.')[0];
+        return forms
+            .Select(static form => (Name: form, Parts: form.Split('.', 2)))
+            .Where(form => form.Parts[0] == package && Variants.Contains(form.Parts[1]))
+            .OrderBy(form => Array.IndexOf(Variants, form.Parts[1]))
+            .FirstOrDefault()
+            .Name
+            ?? name;
+    }
 
     /// <summary>Fetches the list. A host that sends nothing is told to the player, and leads to the title.</summary>
     public static Promise DownloadManifest()

@@ -19,30 +19,18 @@ public sealed partial class AssetBundleManager
     /// Tries once more what could not be loaded. Nothing opens it yet; players see a plate in its place, and what another server has is asked for anew by
     /// the download's own screen.
     /// </summary>
-    /// <returns>The end of each, in the order in which they had failed.</returns>
-    public static List<Promise> ErrorLoadRetry()
+    /// <returns>In the order in which they had failed.</returns>
+    public static List<AssetBundleLoadAssetOperation> ErrorLoadRetry()
     {
         string[] failed = [.. DownloadingErrors.Keys];
         DownloadingErrors.Clear();
-        return [.. failed.Select(LoadAgain)];
-
-        static Promise LoadAgain(string name)
-        {
-            var loading = new Promise();
-            Hold(name, asset =>
-            {
-                if (asset is null)
-                    loading.Reject(new FileNotFoundException(DownloadingErrors[name]));
-                else
-                    loading.Resolve();
-            });
-            return loading;
-        }
+        return [.. failed.Select(static name => LoadAssetAsync(name))];
     }
 
     /// <summary>Gives one hold back. Nothing happens when nobody held it.</summary>
     public static void UnloadAssetBundle(string assetBundleName)
     {
+        assetBundleName = RemapVariantName(assetBundleName);
         if (!held.TryGetValue(assetBundleName, out var package) || --package.m_ReferencedCount > 0)
             return;
         held.Remove(assetBundleName);
@@ -58,6 +46,14 @@ public sealed partial class AssetBundleManager
         downloading.Clear();
         DownloadingErrors.Clear();
         (Instance.loadAssetProgress, Instance.loadAssetCount) = (0, 0);
+    }
+
+    /// <summary>For routines, which wait until it is done.</summary>
+    public static AssetBundleLoadAssetOperation LoadAssetAsync(string assetBundleName)
+    {
+        var operation = new AssetBundleLoadAssetOperation();
+        Hold(assetBundleName, operation.End);
+        return operation;
     }
 
     /// <param name="callback">Gets the asset; null when there is none of that name.</param>
@@ -142,6 +138,7 @@ public sealed partial class AssetBundleManager
     /// <summary>Those who ask while a package is on its way hold it together, as one.</summary>
     private static void Hold(string name, Action<object?> done)
     {
+        name = RemapVariantName(name);
         if (held.TryGetValue(name, out var package))
         {
             package.m_ReferencedCount++;

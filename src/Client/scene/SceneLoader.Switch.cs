@@ -196,13 +196,19 @@ public sealed partial class SceneLoader
             EndSwitch();
             yield break;
         }
-        if (controller.displayType == SceneControllerBase.DisplayType.Main)
-            controller.Node.Opacity = 0;
+        InitRootCanvasGroup(controller);
         PrepareScene(switching, controller);
         yield return StartRoutine(LoadListedAssetBundlesAsync());
         // Whatever fails there, the way on to the next one is free.
         Stage.CallEach(() => EnterScene(switching, controller));
         EndSwitch();
+    }
+
+    /// <summary>Such a scene fades in when it enters.</summary>
+    private static void InitRootCanvasGroup(SceneControllerBase newController)
+    {
+        if (newController.displayType == SceneControllerBase.DisplayType.Main)
+            newController.Node.Opacity = 0;
     }
 
     private SceneControllerBase? CreateScene(string sceneName)

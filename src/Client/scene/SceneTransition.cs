@@ -18,13 +18,23 @@ public sealed class SceneTransition(SceneControllerBase controller)
         Fade(0, controller.CallOnQuitComplete);
     }
 
+    /// <summary>What the end of the fade that runs now leads to.</summary>
+    public void SetOnCompleteHandler(Action handler) => onComplete = handler;
+
+    /// <summary>The fade goes on, and nothing follows it.</summary>
+    public void DisposeOnCompleteHandler() => onComplete = static () => { };
+
+    public void OnComplete() => onComplete();
+
     public void Dispose() => fade?.Stop();
 
+    private Action onComplete = static () => { };
     private Tween? fade;
 
     private void Fade(float opacity, Action ended)
     {
         fade?.Stop();
-        fade = Tween.Opacity(controller.Node, opacity, DURATION).InRealTime().Then(ended).Start();
+        SetOnCompleteHandler(ended);
+        fade = Tween.Opacity(controller.Node, opacity, DURATION).InRealTime().Then(OnComplete).Start();
     }
 }

@@ -20,6 +20,12 @@ public sealed partial class Battle
             unit.manual = manual && unit.battle_index == battle_index;
     }
 
+    /// <summary>Lets the player's units fight by themselves, or only strike plain blows until they get an order.</summary>
+    public static void set_ai_command(Player player, bool use_ai) => player.use_ai = use_ai;
+
+    /// <summary>The battle is lost with its owner; whoever else gives up leaves it to the others.</summary>
+    public void set_surrender_command(int player_id) => surrender_flg |= player_id == owner_id;
+
     /// <summary>
     /// Orders an ability, which the unit uses at once if its turn has come, and else in its turn: on the player's screen the turn may come
     /// earlier, and so may the end of what keeps the unit from acting.

@@ -29,8 +29,7 @@ public sealed partial class Battle
 
     void step()
     {
-        delta_time = build_delta_time();
-        previous_now = instance.now;
+        set_delta_time();
         if (pause)
             return;
         special_ability_manager.update(delta_time);
@@ -54,6 +53,12 @@ public sealed partial class Battle
                 finalize();
                 break;
         }
+    }
+
+    void set_delta_time()
+    {
+        delta_time = build_delta_time();
+        previous_now = instance.now;
     }
 
     void pre_battle_tick()

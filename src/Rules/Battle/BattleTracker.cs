@@ -70,12 +70,21 @@ public sealed class BattleTracker
         long total_time,
         IReadOnlyDictionary<string, int> report,
         ReportSalts salts
+    ) => tag_of(makeReportHash(battle_id, result_code, total_time, report, salts));
+
+    /// <summary>The text of which that tag is made.</summary>
+    static string makeReportHash(
+        int battle_id,
+        int result_code,
+        long total_time,
+        IReadOnlyDictionary<string, int> report,
+        ReportSalts salts
     )
     {
         var text = new StringBuilder($"{battle_id}|{result_code}|{total_time}{salts.report}");
         foreach (var (key, value) in report.OrderBy(entry => entry.Key, StringComparer.Ordinal))
             text.Append($"[{key}|{value}]");
-        return tag_of(text.ToString());
+        return text.ToString();
     }
 
     /// <summary>
@@ -168,15 +177,7 @@ public sealed class BattleTracker
     {
         var units = new DocumentList(battle.player_units.Count);
         foreach (var unit in battle.player_units)
-            units.Add(
-                new Entries(4)
-                {
-                    { "id", unit.id },
-                    { "dead", unit.dead },
-                    { "real_hp", unit.real_hp },
-                    { "real_mp", unit.real_mp },
-                }
-            );
+            units.Add(new BattleUnitTracker(unit).ToJson());
         return units;
     }
 
@@ -188,10 +189,13 @@ public sealed class BattleTracker
         return report;
     }
 
+    IEnumerable<string> seen_special_ability_codes =>
+        battle.special_ability_manager.used_special_ability_codes_by_units.Values.SelectMany(codes => codes);
+
     DocumentList seen_special_ability_group_codes()
     {
         var groups = new DocumentList();
-        foreach (var code in battle.special_ability_manager.used_special_ability_codes_by_units.Values.SelectMany(codes => codes))
+        foreach (var code in seen_special_ability_codes)
         {
             if (battle.setup.masters.group_code(code) is { } group)
                 groups.Add(group);

@@ -81,10 +81,10 @@ public sealed partial class Instance
                 battle.set_ability_command(command, "enemy");
                 break;
             case "set_ai":
-                player.use_ai = true;
+                Battle.set_ai_command(player, true);
                 break;
             case "unset_ai":
-                player.use_ai = false;
+                Battle.set_ai_command(player, false);
                 break;
             case "manual" when command.read("battle_index", out battle_index) && command.read("manual", out flag):
                 Battle.set_manual_command(player, battle_index, flag);
@@ -107,8 +107,7 @@ public sealed partial class Instance
                 if (command["event_code"] is not { } event_code)
                     break;
                 reply(player, type, new Entries(1) { { "event_code", DocumentValue.of(event_code) } });
-                if (player_id == battle.owner_id)
-                    battle.surrender_flg = true;
+                battle.set_surrender_command(player_id);
                 break;
             case "force_win":
                 battle.force_win();

@@ -96,7 +96,7 @@ public class BattleDisplayTests : BattleTest
         var struck = enemies.Find(static enemy => enemy.SeenHp < enemy.enemyUnitVO.real_hp)!;
         var bar = Hud.Node.GetAllBelow<UpperEnemyUnitInfo>().First(bar => bar.enemyBattleUnit == struck);
         Step();
-        Assert.Equal((float)struck.SeenHp / struck.enemyUnitVO.max_hp, bar.Node.GetBelow<TrailingGauge>()!.Share, 0.001f);
+        Assert.Equal((float)struck.SeenHp / struck.enemyUnitVO.max_hp, bar.Node.GetBelow<UnitGaugeManager>()!.Share, 0.001f);
     }
 
     [Fact]

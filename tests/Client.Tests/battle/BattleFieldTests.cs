@@ -792,7 +792,8 @@ public class BattleFieldTests : BattleTest
         Begin();
         var announced = Stage.Root.GetBelow<CrossBurstCutIn>(hiddenToo: true)!;
         var unit = Units.ownBattleUnitList[0].unitVO;
-        announced.Join(unit, unit.specialActiveAbilityMasterVOs[0], 1);
+        announced.XBurstStage = 1;
+        announced.Play(unit, unit.specialActiveAbilityMasterVOs[0]);
         Assert.Equal(1.2f + 1.56f, announced.animationDuration, 0.01f);
     }
 

@@ -1,12 +1,14 @@
 using System.Numerics;
 using Engine;
 using Newtonsoft.Json.Linq;
+using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.Proxy;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.Util;
 using Orvane.VO;
 using static Orvane.Battle.UI.NormalAttackButton;
 
@@ -271,6 +273,32 @@ public class UnopenedPartsTests : BattleTest
     }
 
     private Image Fighter => Hud.chainCutinManager.Node.GetBelow<CutIn>()!.Node.Find("Fighter")!.Get<Image>()!;
+
+    [Fact]
+    public void An_effects_clip_can_call_its_sound()
+    {
+        Begin();
+        var sound = new Node("effect").Add<BattleEffectSE>();
+        sound.PlaySE("");
+        sound.effectSEName = BattleUnitManager.WAVE_CHANGE_SE;
+        sound.PlaySE("");
+        PlayUntil(static () => SoundManager.Instance.sePlayer.IsPlaying(BattleUnitManager.WAVE_CHANGE_SE), 1);
+    }
+
+    [Fact]
+    public void A_line_of_the_score_sheet_hides_all_but_its_name()
+    {
+        SampleGame.LogIn();
+        var line = Stage.Assets.Template("templates/battle/results/ScoreLine").Create<ScoreAttackBattleResultText>();
+        line.UpdateLabel(40);
+        line.ChengeViewText(false);
+        Assert.Equal([(true, "コスト40自己スコア"), (false, "")], Texts().Take(2));
+        line.ChengeViewText(true);
+        Assert.All(Texts(), static text => Assert.True(text.Active));
+
+        IEnumerable<(bool Active, string Text)> Texts() =>
+            line.Node.GetAllBelow<Label>(hiddenToo: true).Select(static label => (label.Node.Active, label.Text));
+    }
 
     [Fact]
     public void Enemies_can_be_read_from_a_servers_words()

@@ -137,7 +137,9 @@ public class PlainRepliesTests : GameTest
             api.towerProxy.EnterTower("code_tower_0001", 10, static _ => { }, () => told("nothing"))
         ),
         ["a raid without times"] = new("""{"player_rank":"-"}""", true, static (api, told) =>
-            api.rankingProxy.TimeAttackRaidRanking(new QuestMasterVO(), (_, times) => told(times.rankings is null))
+            api.rankingProxy.TimeAttackRaidRanking(new QuestMasterVO(), (_, times) =>
+                told(times is { rankings: [], player_ranking: null, player_rank: "-" })
+            )
         ),
         // What is paid for.
         ["a battle of the arena for gems"] = new("""{"bp":9}""", 2, static (api, told) =>

@@ -12,7 +12,7 @@ public class RankingProxyTests
         var reply = JObject.Parse(
             """{"self_ranking":null,"count":3,"rankings":[{"rank":1,"ranker_name":"灯守","value":"61500"}],"beginning_at":"2026/12/01 00:00:00","end_at":null}"""
         );
-        var result = new RankingProxy().BuildRankingResultVO(reply, (int)RankingVO.KIND.SPEED_RUN, "race");
+        var result = new RankingProxy().BuildRankingResultVO(reply, (int)RankingVO.KIND.SPEED_RUN, kindCode: "race");
         Assert.Null(result.self_ranking);
         Assert.Equal((3, "灯守", (int)RankingVO.KIND.SPEED_RUN), (result.count, result.rankings[0].ranker_name, result.rankings[0].kind));
         Assert.Equal("race", result.rankings[0].kind_code);

@@ -160,7 +160,8 @@ public class PartyEditScreenTests : GameTest
         foreach (var unit in free.Prepend(middle.unitVO!))
         {
             var place = Stage.Assets.Template("templates/party/slots/SubUnitInfo").Create<PartyEditUnitInfo>(row.Node);
-            place.Join(row, row.supportUnitList.Count);
+            place.Join(row);
+            place.SetPartyUnitIndex(row.supportUnitList.Count);
             place.SetData(unit, null, false, isSupportParty: true, false);
             row.supportUnitList.Add(place);
         }

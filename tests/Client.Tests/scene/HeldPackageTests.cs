@@ -77,12 +77,26 @@ public sealed class HeldPackageTests : GameTest
         Assert.Equal((true, true), (byName![beast] is not null, byName[missing] is null));
         Assert.Equal([missing], AssetBundleManager.DownloadingErrors.Keys);
 
-        Exception? reason = null;
         var again = Assert.Single(AssetBundleManager.ErrorLoadRetry());
-        again.Done(() => Assert.Fail("It is still missing."), failure => reason = failure);
-        PlayUntil(() => reason is not null, "the second try");
+        PlayUntil(() => again.IsDone, "the second try");
+        Assert.True(again.IsError);
         Assert.Equal([missing], AssetBundleManager.DownloadingErrors.Keys);
         Expect(missing, missing);
+    }
+
+    [Theory]
+    [InlineData("unit.sd", "unit.hd")]
+    [InlineData("beast.sd", "beast.sd")]
+    [InlineData("unit", "unit")]
+    public void Of_several_forms_the_best_of_those_wanted_is_taken(string asked, string taken)
+    {
+        string[] offered = ["unit.4k.png", "unit.sd.png", "unit.hd.png", "beast.sd.png", "unit.png"];
+        AssetBundleManager.AssetBundleManifest = [.. offered.Select(static name => new PackageFile(name, 1, "", []))];
+        Assert.Equal(asked, AssetBundleManager.RemapVariantName(asked));
+        AssetBundleManager.Variants = ["hd", "sd"];
+        Assert.Equal(taken, AssetBundleManager.RemapVariantName(asked));
+        AssetBundleManager.Variants = [];
+        AssetBundleManager.AssetBundleManifest = null;
     }
 
     [Fact]

@@ -32,6 +32,7 @@ public class SkillTeachingTests : OnlineTest
 
         Answer("LearnButton");
         PlayUntil(() => Dorgan.active_abilities.Count > known);
+        Assert.False(IsShown("LearnButton"));
         PlayUntil(() => IsFree);
         Assert.Equal("スキルを習得しました", Text("UsualText"));
         string taught = Skills();

@@ -67,6 +67,12 @@ public static class LocalNotificationManager
         Notifier?.Clear(noteId);
     }
 
+    /// <summary>A desktop sorts its notes by the program that sends them: there is no channel to open.</summary>
+    public static void SetChannel() { }
+
+    /// <summary>Nobody has to be asked whether notes may come.</summary>
+    public static void GetiOSRegist() { }
+
     /// <summary>One for all, so that one call drops them all.</summary>
     private const int noteId = 1;
 

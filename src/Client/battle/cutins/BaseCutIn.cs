@@ -5,7 +5,7 @@ using Scenes.Shared.Icon;
 namespace Orvane.Battle.UI;
 
 /// <summary>A fighter and the name of the special skill on a band across the battle; with others' fighters also whose they are.</summary>
-public class BaseCutIn : Component
+public abstract class BaseCutIn : Component
 {
     /// <summary>Seconds until the skill itself may follow.</summary>
     public virtual float animationDuration => _cutIn.Seconds;
@@ -13,10 +13,22 @@ public class BaseCutIn : Component
     /// <summary>The same for what its animation would go on to: nothing follows it.</summary>
     public float animationNextDuration => 0;
 
-    public void Play(UnitVO unit, ActiveAbilityMasterVO skill)
+    public virtual void Play(UnitVO unit, ActiveAbilityMasterVO skill)
     {
+        this.skill = skill;
         Node.Active = true;
+    }
+
+    /// <summary>Shows the fighter whose skill is announced.</summary>
+    public void FcPlayer(UnitVO unit)
+    {
         _cutIn.Strike(Stage.Assets.Picture(PictureOf(unit, skill)), AttrIcon.ElementOf(AttributeOf(unit, skill)), skill.name);
+        SetName(unit);
+    }
+
+    /// <summary>Only of others' fighters, and not of a rival's.</summary>
+    private void SetName(UnitVO unit)
+    {
         bool isGuest = App.core.currentBattle is not { record.IsDuel: true } && !unit.isOwn && !string.IsNullOrEmpty(unit.player_name);
         _namePlate.Active = isGuest;
         _nameText.Text = isGuest ? unit.player_name + "さん" : "";
@@ -39,6 +51,8 @@ public class BaseCutIn : Component
 
     [Bound]
     private Label _nameText = null!;
+
+    private ActiveAbilityMasterVO skill = null!;
 
     /// <summary>As the fighter looks now: transformed, dressed for this skill, whole or torn.</summary>
     protected static string PictureOf(UnitVO unit, ActiveAbilityMasterVO? skill = null)

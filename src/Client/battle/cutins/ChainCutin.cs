@@ -8,6 +8,9 @@ public sealed class ChainCutin : Component
 
     public void Play() => Node.Active = true;
 
+    /// <summary>Its one picture comes from the template.</summary>
+    public void SetFace() { }
+
     public void Stop()
     {
         Node.Active = false;

@@ -36,7 +36,7 @@ public sealed class ChainCutinManager : Component
     }
 
     [Bound]
-    private BaseCutIn _battleCutIn = null!;
+    private BattleCatIn _battleCutIn = null!;
 
     [Bound]
     private CrossBurstCutIn _crossBurstCutIn = null!;
@@ -77,10 +77,10 @@ public sealed class ChainCutinManager : Component
         var battle = App.core.currentBattle?.record;
         bool isJoined = battle?.battleType == BattleVO.BattleType.RAID && crossBurst is { play_cb: true };
         if (isJoined)
-            _crossBurstCutIn.Join(unit, skill, crossBurst!.stage);
-        else
-            _battleCutIn.Play(unit, skill);
-        float length = isJoined ? _crossBurstCutIn.animationDuration : _battleCutIn.animationDuration;
+            _crossBurstCutIn.XBurstStage = crossBurst!.stage;
+        BaseCutIn cutIn = isJoined ? _crossBurstCutIn : _battleCutIn;
+        cutIn.Play(unit, skill);
+        float length = cutIn.animationDuration;
         if (onFade is not null)
         {
             yield return Wait.Seconds(fadeSeconds);

@@ -7,20 +7,23 @@ public sealed class CrossBurstCutIn : BaseCutIn
 {
     public override float animationDuration => _string.Length + base.animationDuration;
 
-    /// <param name="stage">1 for the second in the chain.</param>
-    public void Join(UnitVO unit, ActiveAbilityMasterVO skill, int stage)
+    /// <summary>1 for the second in the chain.</summary>
+    public int XBurstStage { get; set; }
+
+    /// <summary>Those before, one for each player.</summary>
+    public List<UnitVO> PastUnitVOs { get; } = [];
+
+    public override void Play(UnitVO unit, ActiveAbilityMasterVO skill)
     {
-        Node.Active = true;
+        base.Play(unit, skill);
         _namePlate.Active = _xBurstFCDamage.Node.Active = false;
-        string worth = $"×{(stage < 2 ? skill.chain_bonus1 : skill.chain_bonus2) / 100f + 1}";
-        string before = stage < 2 ? "×1.0" : _damages[^1].Text;
-        var members = earlier.Take(stage < 2 ? 1 : _cards.Length - 1).Append(unit).ToList();
+        SetDamage(skill);
+        var members = PastUnitVOs.Take(XBurstStage < 2 ? 1 : _cards.Length - 1).Append(unit).ToList();
         for (int i = 0; i < _cards.Length; i++)
-            _cards[i].Show(i < members.Count ? Stage.Assets.Picture(PictureOf(members[i])) : null);
-        (_damages[0].Text, _damages[^1].Text, _xBurstFCDamage.Text) = (before, worth, worth);
+            SetCutInCard(_cards[i], members.ElementAtOrDefault(i));
         next = () =>
         {
-            Play(unit, skill);
+            FcPlayer(unit);
             _xBurstFCDamage.Node.Active = true;
         };
         _string.Play(members.Count < _cards.Length ? "2Cutin" : "3Cutin");
@@ -30,12 +33,12 @@ public sealed class CrossBurstCutIn : BaseCutIn
     public void Remember(UnitVO unit, bool isNewChain)
     {
         if (isNewChain)
-            earlier.Clear();
-        int known = earlier.FindIndex(other => other.player_id == unit.player_id);
+            PastUnitVOs.Clear();
+        int known = PastUnitVOs.FindIndex(other => other.player_id == unit.player_id);
         if (known < 0)
-            earlier.Add(unit);
+            PastUnitVOs.Add(unit);
         else
-            earlier[known] = unit;
+            PastUnitVOs[known] = unit;
     }
 
     public override void Stop()
@@ -58,9 +61,18 @@ public sealed class CrossBurstCutIn : BaseCutIn
     [Bound]
     private Label _xBurstFCDamage = null!;
 
-    private readonly List<UnitVO> earlier = [];
     private Action? next;
 
+    /// <summary>What the chain is worth with this skill, and was without it.</summary>
+    private void SetDamage(ActiveAbilityMasterVO skill)
+    {
+        string worth = $"×{(XBurstStage < 2 ? skill.chain_bonus1 : skill.chain_bonus2) / 100f + 1}";
+        string before = XBurstStage < 2 ? "×1.0" : _damages[^1].Text;
+        (_damages[0].Text, _damages[^1].Text, _xBurstFCDamage.Text) = (before, worth, worth);
+    }
+
+    private void SetCutInCard(ChainCard card, UnitVO? unit) => card.Show(unit is null ? null : Stage.Assets.Picture(PictureOf(unit)));
+
     /// <summary>Called by the string's animation when all photographs hang.</summary>
-    private void FcPlayer() => next?.Invoke();
+    private void PlayCutIn() => next?.Invoke();
 }

@@ -14,12 +14,12 @@ public sealed partial class BattleUnitManager
         int rivalPower = App.proxy.pvpProxy.sortPvpRivalList().Find(known => known.id == rival.id)?.power ?? 0;
         var opening = uiManager.waveFade._pvpAnimParent;
         uiManager.ShowWaveFade();
-        Present(opening.OwnSide, ownBattleUnitList, own.player_name, own.player_rank, own.unitVOs.Sum(static unit => unit.power));
-        Present(opening.RivalSide, pvpEnemyBattleUnitList, rival.name, rival.rank, rivalPower);
+        PvPWaveSet(opening.OwnSide, ownBattleUnitList, own.player_name, own.player_rank, own.unitVOs.Sum(static unit => unit.power));
+        PvPWaveSet(opening.RivalSide, pvpEnemyBattleUnitList, rival.name, rival.rank, rivalPower);
         opening.Face();
     }
 
-    private static void Present(UI.VersusSide side, IReadOnlyList<PartyBattleUnit> fighters, string name, int rank, int power)
+    private static void PvPWaveSet(UI.VersusSide side, IReadOnlyList<PartyBattleUnit> fighters, string name, int rank, int power)
     {
         var first = fighters.Where(static view => view.party_index == 0).ToList();
         side.Show(name, rank, power, first[App.Chance.Next(first.Count)].unitVO, first.ConvertAll(static view => view.Chip.Sheet));

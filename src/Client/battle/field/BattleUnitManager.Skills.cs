@@ -133,9 +133,14 @@ public sealed partial class BattleUnitManager
     private static bool DrainsForItself(ActiveAbilityMasterVO ability, ActionResultVO result) =>
         result.battle_index == result.actor?.battle_index && ability.effects.Exists(static effect => effect.kind == (int)Kinds.Drain);
 
+    /// <summary>Whoever acts does it to somebody of his own side.</summary>
+    private static bool IsTeamUnit(ActionResultVO result) => result.actor?.unit_type == result.unit_type;
+
+    private static bool IsNonTeamUnit(ActionResultVO result) => !IsTeamUnit(result);
+
     private static bool LiesOnOtherSide(ActiveAbilityMasterVO ability, ActionResultVO result)
     {
         bool isForFoes = (TargetKinds)GetAnotherEffectUnitKind(ability) >= TargetKinds.EnemyOne;
-        return isForFoes == (result.actor?.unit_type != result.unit_type);
+        return isForFoes ? IsNonTeamUnit(result) : IsTeamUnit(result);
     }
 }

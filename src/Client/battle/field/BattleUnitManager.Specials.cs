@@ -15,9 +15,7 @@ public sealed partial class BattleUnitManager
         bool fadeOut
     )
     {
-        var concerned = targets.FindAll(target =>
-            target != null && target is PlayerBattleUnit == user is PlayerBattleUnit == abilityMaster.isForFriends
-        );
+        var concerned = ExtractShowEffectUnits(abilityMaster, user, targets);
         var players = Unrelated(playerBattleUnitList);
         var rivals = Unrelated(pvpEnemyBattleUnitList);
         var enemies = Unrelated(enemyBattleUnitList);
@@ -36,6 +34,13 @@ public sealed partial class BattleUnitManager
         List<T> Unrelated<T>(List<T> views)
             where T : BattleUnitBase => views.FindAll(view => view != user && !concerned.Contains(view));
     }
+
+    /// <summary>Those of the targets for whom the skill is meant; it may do something to others, too.</summary>
+    private static List<BattleUnitBase?> ExtractShowEffectUnits(
+        ActiveAbilityMasterVO abilityMaster,
+        BattleUnitBase user,
+        List<BattleUnitBase?> targets
+    ) => targets.FindAll(target => target != null && target is PlayerBattleUnit == user is PlayerBattleUnit == abilityMaster.isForFriends);
 
     /// <summary>The blow that ends the battle: time almost stops as it lands, the view closes in on both sides of it, then all goes on.</summary>
     /// <param name="landed">Shows what the blow does, in the brightest moment.</param>

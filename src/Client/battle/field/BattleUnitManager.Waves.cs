@@ -43,7 +43,7 @@ public sealed partial class BattleUnitManager
         playerBattleUnitList.ForEach(uiManager.upperUnitInfoManager.Hide);
         foreach (var view in playerBattleUnitList)
             if (view.Root.ActiveInTree)
-                StartRoutine(view.Appear(UnitMotion.DrawIn(view.unitVO.unitMaster)));
+                StartRoutine(view.Appear(UnitMotion.Draw(view.unitVO.unitMaster, isIn: true)));
         yield return Wait.Frame;
     }
 
@@ -190,7 +190,7 @@ public sealed partial class BattleUnitManager
             if (!view.Root.ActiveInTree || !view.unitVO.alive)
                 continue;
             var master = view.unitVO.unitMaster;
-            StartRoutine(view.RunAnimation(exits[master.code] = UnitMotion.DrawOut(master)));
+            StartRoutine(view.RunAnimation(exits[master.code] = UnitMotion.Draw(master, isIn: false)));
         }
         yield return Wait.Frame;
     }

@@ -342,12 +342,15 @@ public sealed partial class BattleUnitManager : Component
     private void CreatePvPEnemyPlayerUnits()
     {
         foreach (var rival in record.pvpRivalVO.party_units)
-        {
-            var view = _unitPrefabAsset.BuildPvPEnemyBattleUnit(rival, enemyUnitsGO);
-            view.party_index = rival.party_index;
-            view.party_unit_index = rival.index;
-            pvpEnemyBattleUnitList.Add(view);
-        }
+            CreatePvPEnemyPlayerUnit(rival);
+    }
+
+    private void CreatePvPEnemyPlayerUnit(PvPRivalVO.EnemyUnitVO rival)
+    {
+        var view = _unitPrefabAsset.BuildPvPEnemyBattleUnit(rival, enemyUnitsGO);
+        view.party_index = rival.party_index;
+        view.party_unit_index = rival.index;
+        pvpEnemyBattleUnitList.Add(view);
     }
 
     /// <summary>The player's own party stands in front, those of the others behind in the order in which they come.</summary>

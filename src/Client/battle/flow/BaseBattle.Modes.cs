@@ -166,10 +166,16 @@ public abstract partial class BaseBattle
     private void BattleStart()
     {
         uiManager!.isWaveEntry = true;
-        var place = record.bgPathes.Select(BattleAssets.Instance.GetAsset<Template>).FirstOrDefault(static place => place is not null);
-        background!.Init(uiManager.CreateStageIntroAndEffect(place ?? Stage.Current.Assets.Template(usualPlace), SendStart));
+        StartStageIntro(SendStart);
         uiManager.HideLoading();
         onBattleStart?.Invoke();
+    }
+
+    /// <summary>Builds the place and lets both sides enter; the battle may begin afterwards.</summary>
+    private void StartStageIntro(Action callback)
+    {
+        var place = record.bgPathes.Select(BattleAssets.Instance.GetAsset<Template>).FirstOrDefault(static place => place is not null);
+        background!.Init(uiManager!.CreateStageIntroAndEffect(place ?? Stage.Current.Assets.Template(usualPlace), callback));
     }
 
     /// <summary>The owner of a raid begins it for all; every other battle is the player's own.</summary>
@@ -240,10 +246,10 @@ public abstract partial class BaseBattle
     private void AskForResult()
     {
         battleProxyFinish = false;
-        Judge(TakeResult);
+        Judge(BattleProxyFinishCallback);
     }
 
-    private void TakeResult()
+    private void BattleProxyFinishCallback()
     {
         battleProxyFinish = true;
         record.battleResultVO.won = won;

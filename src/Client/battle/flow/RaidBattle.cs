@@ -100,9 +100,20 @@ public sealed class RaidBattle : BaseBattle
     public void StartBattleJoin()
     {
         Utils.Log("RaidBattle.StartBattleJoin");
+        StartJoin(() => Initialize(PlayStartSouds));
+    }
+
+    /// <summary>Lets the owner begin at once, and everybody else as soon as the server has let him in.</summary>
+    public void StartJoin(Action callback)
+    {
+        if (record.IsOwner)
+        {
+            callback();
+            return;
+        }
         App.proxy.battleProxy.MatchJoin(() =>
         {
-            Initialize(PlayStartSouds);
+            callback();
             isBattleJoined = true;
             unitManager!.PlayStartMotionForOwnUnits();
         });

@@ -14,7 +14,7 @@ public sealed partial class BattleUIManager
     public void UpdateSpecialPoint(float point)
     {
         bool changesForms = specialGauge.targetPoint >= UnitVO.FullGauge != point >= UnitVO.FullGauge;
-        specialGauge.UpdatePoint(point);
+        // First the units: what their skills are now depends on it.
         foreach (var view in unitManager!.ownBattleUnitList)
         {
             view.unitVO.player_special_point = point;
@@ -22,6 +22,9 @@ public sealed partial class BattleUIManager
             if (changesForms && view.unitVO.HasOtherForms)
                 App.proxy.realtimeBattleProxy.BattleSyncUnitCmd(BattleVO.UNIT_TYPE_PLAYER, view.unitVO.battle_index);
         }
+        specialGauge.UpdatePoint(point);
+        if (changesForms && point < UnitVO.FullGauge)
+            OnUseSpecialSkill();
     }
 
     public void UpdatePvPSpecialPoint(float point)
@@ -32,7 +35,19 @@ public sealed partial class BattleUIManager
         pvpSpecialGauge.UpdatePoint(point);
     }
 
-    public void OnMaxSpecialPoint() => lessons.GaugeFilled();
+    public void OnMaxSpecialPoint()
+    {
+        faceManager.OnMaxSpecialPoint();
+        panelManager.ChangeToSpecialSkill();
+        lessons.GaugeFilled();
+    }
+
+    /// <summary>What is left of the points is not enough for another one.</summary>
+    public void OnUseSpecialSkill()
+    {
+        faceManager.OnUseSpecialSkill();
+        panelManager.ReturnToNormalSkill();
+    }
 
     /// <inheritdoc cref="FaceManager.PvpSkillEnd"/>
     public void SetPvPSkillExec(bool isPlayer) => faceManager.PvpSkillEnd(isPlayer);

@@ -86,14 +86,19 @@ public sealed partial class BattleProxy
         int wave = 0;
         foreach (string code in (groupCodes ?? new JArray()).Select(group => (string)group!))
         {
-            int place = wave++ * 10;
-            foreach (string enemyCode in App.core.enemyGroupMasterVOs[code].enemy_unit_codes)
-            {
-                var enemy = App.core.enemyUnitMasterDic[enemyCode].BuildEnemyUnitVO(code);
-                enemy.battle_index = ++place;
-                battle.enemy_unitVOs.Add(enemy);
-            }
+            battle.enemy_unitVOs.AddRange(BuildEnemyUnitVOsForBattle(code, wave++));
             battle.iEnemyGroupCodes.Add(code);
+        }
+    }
+
+    private static IEnumerable<EnemyUnitVO> BuildEnemyUnitVOsForBattle(string groupCode, int wave)
+    {
+        int place = wave * 10;
+        foreach (string enemyCode in App.core.enemyGroupMasterVOs[groupCode].enemy_unit_codes)
+        {
+            var enemy = App.core.enemyUnitMasterDic[enemyCode].BuildEnemyUnitVO(groupCode);
+            enemy.battle_index = ++place;
+            yield return enemy;
         }
     }
 

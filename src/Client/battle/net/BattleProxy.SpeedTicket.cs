@@ -46,7 +46,7 @@ public sealed partial class BattleProxy
         if (Given(reply["units"]))
             UpdateUnitVOs(reply["units"]!);
         else
-            unitIds.ForEach(id => UnitVO.FindBy(id)?.Learn(rewards.Sum(static reward => reward.exp)));
+            UpdateUnitExp(unitIds, rewards.Sum(static reward => reward.exp));
         if (Given(results["displayable_bounties"]))
             player.TakeBounties(DecodeAll<BountyVO>(results["displayable_bounties"]));
         if (quest.daily_count_limit > 0 && player.quests.Find(played => played.quest_code == questCode) is { } progress)
@@ -55,4 +55,6 @@ public sealed partial class BattleProxy
             App.proxy.inventoryProxy.ReduceItem(ticket.code, useNum);
         return rewards;
     }
+
+    private static void UpdateUnitExp(List<int> unitIds, int exp) => unitIds.ForEach(id => UnitVO.FindBy(id)?.Learn(exp));
 }

@@ -106,6 +106,9 @@ public sealed partial class RealtimeBattleProxy
 
     public void FinishSpecialAbilityCmd() => PublishLogged("FinishSpecialAbilityCmd=", Command("finish_special_ability"));
 
+    /// <summary>Fighters keep their places while a battle runs: there is nothing to send.</summary>
+    public void BattleChangeUnitCmd(int slot1, int battleIndex1, int slot2, int battleIndex2) { }
+
     public void ForceWinCmd() => Publish(Command("force_win"));
 
     private static JObject Ability(string command, UnitVO unit, string code, bool isPlayerUnit) =>

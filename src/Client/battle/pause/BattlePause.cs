@@ -23,7 +23,7 @@ public sealed class BattlePause : DialogBase
         if (onYesClick is not null)
             _yesButton.Click.Add(() => AskToRetire(onYesClick));
         _noButton.Click.Add(CloseAndGoOn);
-        _ecoToggle.IsOn = !Settings.Instance.highFpsRate;
+        SetEcoButton();
         _ecoToggle.Change.Add(_ => OnClickEcoButton());
     }
 
@@ -46,6 +46,8 @@ public sealed class BattlePause : DialogBase
         if (hud != null)
             hud.ecoModeGO.Active = false;
     }
+
+    public void SetEcoButton() => _ecoToggle.IsOn = !Settings.Instance.highFpsRate;
 
     [Bound]
     private Label _titleText = null!;
@@ -72,9 +74,6 @@ public sealed class BattlePause : DialogBase
     private Template _partyBase = null!;
 
     [Bound]
-    private Template _unitBase = null!;
-
-    [Bound]
     private Template _enemyBase = null!;
 
     [Bound]
@@ -86,25 +85,22 @@ public sealed class BattlePause : DialogBase
     [Bound]
     private Toggle _ecoToggle = null!;
 
-    private static readonly string[] partyNames = ["Main", "Sub 1", "Sub 2"];
-
     private BattleVO record = null!;
     private Action? onNoClick;
 
     private void ShowPlayers(List<PlayerBattleUnit> views)
     {
         (int Party, int Player) shown = (-1, -1);
+        BattlePausePartyBase party = null!;
         foreach (var view in views)
         {
             if (shown != (view.party_index, view.battlePartyVO.player_id))
             {
                 shown = (view.party_index, view.battlePartyVO.player_id);
-                AddTitle(
-                    _playerBaseParent,
-                    record.IsRaidBattle ? view.battlePartyVO.player_name + "のパーティ" : partyNames[view.party_index]
-                );
+                party = _partyBase.Create<BattlePausePartyBase>(_playerBaseParent);
+                party.Initialize(view, record.IsRaidBattle);
             }
-            _unitBase.Create<BattlePauseUnitBase>(_playerBaseParent).Initialize(view);
+            party.SetUnitData(view);
         }
     }
 
@@ -113,16 +109,19 @@ public sealed class BattlePause : DialogBase
         foreach (var view in units.enemyBattleUnitList)
             if (view.Node.ActiveInTree)
                 _enemyBase.Create<BattlePauseEnemyBase>(_enemyBaseParent).InitializeEnemy(view);
-        int party = -1;
+        int shown = -1;
+        BattlePausePartyBase party = null!;
         foreach (var view in units.pvpEnemyBattleUnitList)
         {
-            if (party != view.party_index)
-                AddTitle(_enemyBaseParent, partyNames[party = view.party_index]);
-            _unitBase.Create<BattlePauseUnitBase>(_enemyBaseParent).PvPEnemyUnitInitialize(view);
+            if (shown != view.party_index)
+            {
+                shown = view.party_index;
+                party = _partyBase.Create<BattlePausePartyBase>(_enemyBaseParent);
+                party.PvPEnemyInitialize(view);
+            }
+            party.SetPvPEnemyUnitData(view);
         }
     }
-
-    private void AddTitle(Node parent, string title) => _partyBase.Create(parent).GetBelow<Label>(hiddenToo: true)!.Text = title;
 
     private void AskToRetire(Action onYesClick) =>
         DialogManager.Open(

@@ -13,11 +13,16 @@ public sealed class BattlePauseUnitBase : BattlePauseFighter
     public void PvPEnemyUnitInitialize(PvPEnemyBattleUnit rival) =>
         Initialize(rival, rival.unitVO, rival.GetPassiveAbilityMaster(), rival.pvpEnemyUnitVO.leader_flag);
 
+    public UnitVO GetUnitVO => unit;
+
+    /// <summary>What works on it all the time; null for none, or for one that works on others.</summary>
+    public PassiveAbilityMasterVO? GetPassive { get; private set; }
+
     public void OnClickPassiveDetail() =>
         OpenDetail(dialog =>
         {
-            if (passive is not null)
-                dialog.SetPassiveInfo(passive);
+            if (GetPassive is not null)
+                dialog.SetPassiveInfo(GetPassive);
             dialog.SetWeaponPassiveInfo(unit.weaponVOs);
         });
 
@@ -41,15 +46,13 @@ public sealed class BattlePauseUnitBase : BattlePauseFighter
     [Bound]
     private Button _passiveDetailButton = null!;
 
-    private PassiveAbilityMasterVO? passive;
-
-    private bool HasPassives => passive is not null || unit.weaponVOs.Exists(static weapon => weapon.IsSetingPassive);
+    private bool HasPassives => GetPassive is not null || unit.weaponVOs.Exists(static weapon => weapon.IsSetingPassive);
 
     private void Initialize(BattleUnitBase view, UnitVO unit, PassiveAbilityMasterVO? passive, bool isLeader)
     {
         Initialize(view, unit);
         // What raises the points at the start of the battle does so for the leader alone.
-        this.passive = passive is not null && passive.IsPassiveTarget(unit) && (isLeader || !passive.IsBattleStartSpUp) ? passive : null;
+        GetPassive = passive is not null && passive.IsPassiveTarget(unit) && (isLeader || !passive.IsBattleStartSpUp) ? passive : null;
         _leaderIcon.Active = isLeader;
         _icon.unitIcon.ListenToTaps(OnClickUnitFace);
         ShowPassives();
@@ -58,8 +61,8 @@ public sealed class BattlePauseUnitBase : BattlePauseFighter
     /// <summary>Shows the unit's own passive ability, and one for each weapon that brings some.</summary>
     private void ShowPassives()
     {
-        if (passive is not null)
-            Add(passive.GetIconPath);
+        if (GetPassive is not null)
+            Add(GetPassive.GetIconPath);
         foreach (var weapon in unit.weaponVOs)
             if (weapon.IsSetingPassive && weapon.master?.itemMaster is { } item)
                 Add(item.asset_bundle_icon_path);

@@ -20,6 +20,13 @@ public sealed class DamageRankingResult : ResultBody
         _rewardPage.Clear();
     }
 
+    /// <summary>Ends a count that runs, and turns no page.</summary>
+    public void SkipTextAnimation()
+    {
+        if (state == BattleResult.ANIMATIONSTATE.COUNTUP_TEXT)
+            Tap();
+    }
+
     protected override IEnumerator<Wait> Steps()
     {
         if (featured is null)
@@ -29,8 +36,7 @@ public sealed class DamageRankingResult : ResultBody
         if (totalDamage > 0)
         {
             yield return StartRoutine(CountUp(_currentTotalDamageText, 0));
-            if (totalDamage >= best)
-                yield return StartRoutine(CelebrateRecord());
+            yield return StartRoutine(UpdateBestTotalDamage());
         }
         state = BattleResult.ANIMATIONSTATE.ALL_END;
     }
@@ -54,8 +60,10 @@ public sealed class DamageRankingResult : ResultBody
     private long best;
     private List<RewardItemVO> rewards = [];
 
-    private IEnumerator<Wait> CelebrateRecord()
+    private IEnumerator<Wait> UpdateBestTotalDamage()
     {
+        if (totalDamage < best)
+            yield break;
         yield return StartRoutine(CountUp(_bestTotalDamageText, best));
         _newRecord.Active = true;
         foreach (var page in RewardPage.PagesOf(rewards))

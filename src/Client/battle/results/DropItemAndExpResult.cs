@@ -27,7 +27,29 @@ public sealed class DropItemAndExpResult : ResultBody
         chest.Node.Active = false;
     }
 
+    /// <summary>Shows what was found without waiting for the chest, and turns no page.</summary>
+    public void SkipWaitingTreasureDrop()
+    {
+        if (state == BattleResult.ANIMATIONSTATE.TREASURE_DROP)
+            Tap();
+    }
+
     protected override IEnumerator<Wait> Steps()
+    {
+        yield return StartRoutine(AnimExpOp());
+        yield return StartRoutine(ShowDrop());
+        yield return StartRoutine(FirstShowOp());
+        yield return StartRoutine(EventShowOp());
+        // A series of battles does not stop for a question.
+        if (rewards.AsksForReview && !autoClose)
+            RateBoxManager.Instance.TryShowRateBox(force: true, Complete);
+        else
+            Complete();
+        state = BattleResult.ANIMATIONSTATE.ALL_END;
+    }
+
+    /// <summary>The parties come in and learn.</summary>
+    private IEnumerator<Wait> AnimExpOp()
     {
         state = BattleResult.ANIMATIONSTATE.PARTY_UNITS_IN;
         ShowWinner();
@@ -40,7 +62,11 @@ public sealed class DropItemAndExpResult : ResultBody
         expResult.FinishExp();
         _rankInGO.Active = rewards.IsRankedIn;
         yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.END_EXP));
+    }
 
+    /// <summary>The chest opens, and what was found lies on the page.</summary>
+    private IEnumerator<Wait> ShowDrop()
+    {
         if (rewards.FillsChest)
         {
             state = BattleResult.ANIMATIONSTATE.TREASURE_DROP;
@@ -50,21 +76,18 @@ public sealed class DropItemAndExpResult : ResultBody
             yield return StartRoutine(ShowOp());
         if (rewards.TeachesEquipment)
             yield return StartRoutine(TellOfEquipment());
+    }
+
+    /// <summary>What the first victory brings, and whoever joins.</summary>
+    private IEnumerator<Wait> FirstShowOp()
+    {
         if (rewards.NewUnits.Count > 0 && !autoClose)
             yield return StartRoutine(Introduce());
-        if (rewards.Firsts.Count + rewards.NewUnits.Count > 0)
-        {
-            string note = rewards.IsFirstVictory ? "初回報酬として以下のアイテムを入手しました" : "新しい闘士が加わりました";
-            _rewardPage.Show("クリア報酬", note, rewards.Firsts, rewards.NewUnits);
-            yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.FIRSTREWARD_END));
-        }
-        yield return StartRoutine(EventShowOp());
-        // A series of battles does not stop for a question.
-        if (rewards.AsksForReview && !autoClose)
-            RateBoxManager.Instance.TryShowRateBox(force: true, Complete);
-        else
-            Complete();
-        state = BattleResult.ANIMATIONSTATE.ALL_END;
+        if (rewards.Firsts.Count + rewards.NewUnits.Count == 0)
+            yield break;
+        string note = rewards.IsFirstVictory ? "初回報酬として以下のアイテムを入手しました" : "新しい闘士が加わりました";
+        _rewardPage.Show("クリア報酬", note, rewards.Firsts, rewards.NewUnits);
+        yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.FIRSTREWARD_END));
     }
 
     [Bound]

@@ -46,14 +46,26 @@ public sealed class ScoreAttackBattleResult : ScoreSheet
 
     private const float countSeconds = 1;
 
-    /// <summary>Where the score leads when the term ends. A border below 0 does not exist.</summary>
+    /// <summary>How many grades the player moves, and what is said of it.</summary>
+    private static readonly (int Step, string Words)[] outlooks =
+    [
+        (2, "大きく昇級できそうです！"),
+        (1, "昇級できそうです！"),
+        (0, "いまの級を守れそうです。"),
+        (-1, "降級しそうです……"),
+    ];
+
+    /// <summary>The best outlook that the score is enough for. A border below 0 does not exist.</summary>
+    private static int TexturesIndex(ScoreAttackMemberVO standing) =>
+        standing.highest_border >= 0 && standing.score >= standing.highest_border ? 0
+        : standing.higher_border >= 0 && standing.score >= standing.higher_border ? 1
+        : standing.score < standing.keep_border ? 3
+        : 2;
+
+    /// <summary>Where the score leads when the term ends.</summary>
     private void ShowOutlook(ScoreAttackMemberVO standing)
     {
-        var (step, words) =
-            standing.highest_border >= 0 && standing.score >= standing.highest_border ? (2, "大きく昇級できそうです！")
-            : standing.higher_border >= 0 && standing.score >= standing.higher_border ? (1, "昇級できそうです！")
-            : standing.score < standing.keep_border ? (-1, "降級しそうです……")
-            : (0, "いまの級を守れそうです。");
+        var (step, words) = outlooks[TexturesIndex(standing)];
         int grade = Math.Max(1, standing.grade);
         _gradeNow.Show(grade);
         _gradeThen.Show(grade + step);

@@ -34,6 +34,16 @@ public sealed class ScoreAttackBattleResultText : Component
             Write(key);
     }
 
+    /// <summary>Shows or hides all but the line's name.</summary>
+    public void ChengeViewText(bool isView)
+    {
+        foreach (var label in Labels)
+            label.Node.Active = isView;
+    }
+
+    /// <summary>The line is about the best score under a cost limit.</summary>
+    public void UpdateLabel(int cost) => _caption.Text = $"コスト{cost}自己スコア";
+
     /// <summary>Counts up to a score.</summary>
     public IEnumerator<Wait> CountUp(long from, long to, float seconds)
     {
@@ -47,6 +57,9 @@ public sealed class ScoreAttackBattleResultText : Component
         SoundManager.Instance.PlaySE(ScoreSounds.DRUM_ROLL_END);
         _result.Text = $"{to:#,0}";
     }
+
+    [Bound]
+    private Label _caption = null!;
 
     [Bound]
     private Label _remaining = null!;

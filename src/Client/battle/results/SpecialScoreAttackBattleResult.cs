@@ -10,14 +10,19 @@ public sealed class SpecialScoreAttackBattleResult : ScoreSheet
     {
         Prepare(unit, result.scoreAttackResultVO);
         rewards = result.sp_score_attack_rewards?.SelectMany(static list => list).ToList() ?? [];
-        _label.Text = $"コスト{Limit}自己スコア";
-        foreach (var line in new[] { _spBestText, _totalText })
-        {
-            line.Initialize(score.GetSelectTextDic("_" + line.Node.Name));
-            line.UpdateAllText();
-        }
+        _spBestText.UpdateLabel(Limit);
+        _spBestText.Initialize(score.GetSelectTextDic("_spBestText"));
+        _spBestText.UpdateAllText();
+        UpdateTotalScoreText();
         _contributionNumText.Text = "";
         _rewardPage.Clear();
+    }
+
+    /// <summary>Writes the sum of all limits as it is now.</summary>
+    public void UpdateTotalScoreText()
+    {
+        _totalText.Initialize(score.GetSelectTextDic("_totalText"));
+        _totalText.UpdateAllText();
     }
 
     protected override IEnumerator<Wait> Judge()
@@ -38,6 +43,11 @@ public sealed class SpecialScoreAttackBattleResult : ScoreSheet
         score.updatedPoint = true;
         yield return Wait.Seconds(0.5);
         _contributionNumText.Text = $"{score.final_score / 1000:#,0}pt";
+        yield return StartRoutine(ShowRewardItems());
+    }
+
+    private IEnumerator<Wait> ShowRewardItems()
+    {
         foreach (var page in RewardPage.PagesOf(rewards))
         {
             _rewardPage.Show("報酬", "合計スコア報酬を獲得しました", page);
@@ -45,9 +55,6 @@ public sealed class SpecialScoreAttackBattleResult : ScoreSheet
             IsRead = !autoClose;
         }
     }
-
-    [Bound]
-    private Label _label = null!;
 
     [Bound]
     private ScoreAttackBattleResultText _spBestText = null!;

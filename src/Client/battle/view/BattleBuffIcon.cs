@@ -3,14 +3,28 @@ namespace Orvane.Battle;
 /// <summary>The sign of one status.</summary>
 public sealed class BattleBuffIcon : Component
 {
-    /// <summary>One without a picture leaves the place empty.</summary>
     public void Show(StatusSign sign)
     {
-        _sign.Enabled = sign.Picture is not null;
-        _sign.Picture = sign.Picture;
-        _count.Node.Active = sign.Count > 0;
-        _count.Value = sign.Count;
+        UpdateBuffTexture(sign.Picture);
+        UpdateStackNum(sign.Count);
     }
+
+    /// <param name="picture">None leaves the place empty.</param>
+    public void UpdateBuffTexture(Picture? picture)
+    {
+        _sign.Enabled = picture is not null;
+        _sign.Picture = picture;
+    }
+
+    /// <param name="count">0 for a status that does not count.</param>
+    public void UpdateStackNum(int count)
+    {
+        _count.Node.Active = count > 0;
+        _count.Value = count;
+    }
+
+    /// <summary>How strong a status is, its sign does not tell.</summary>
+    public void UpdateBuffValue(int value) { }
 
     [Bound]
     private Image _sign = null!;

@@ -7,6 +7,19 @@ namespace Scenes.ExpeditionMenu.Battle;
 /// </summary>
 public sealed class BattleFCGaugeController : Component
 {
+    public enum eGaugeLevel
+    {
+        Level_00 = 0,
+        Level_01 = 1,
+        Level_02 = 2,
+
+        /// <summary>Full.</summary>
+        Level_03 = 3,
+    }
+
+    /// <summary>How many special skills the oil is enough for.</summary>
+    public eGaugeLevel nowGaugeLevel => (eGaugeLevel)(int)(target / use);
+
     /// <summary>All the oil that it holds: enough for three special skills.</summary>
     private const float Most = 300;
 
@@ -38,7 +51,7 @@ public sealed class BattleFCGaugeController : Component
     protected override void OnUpdate()
     {
         if (_crossBurstTimer != null)
-            _xbAttention.Active = IsXbAttentionPlay && target >= use && _crossBurstTimer.Node.Active;
+            _xbAttention.Active = IsXbAttentionPlay && nowGaugeLevel != eGaugeLevel.Level_00 && _crossBurstTimer.Node.Active;
         if (shown == target)
             return;
         float step = speed * Stage.Clock.Step;

@@ -52,10 +52,10 @@ public sealed class FaceCard : Component
     public AttrIcon Attribute { get; private set; } = null!;
 
     [Bound]
-    public TrailingGauge HpGauge { get; private set; } = null!;
+    public UnitGaugeManager HpGauge { get; private set; } = null!;
 
     [Bound]
-    public TrailingGauge MpGauge { get; private set; } = null!;
+    public UnitGaugeManager MpGauge { get; private set; } = null!;
 
     [Bound]
     public CountingNumber HpNumber { get; private set; } = null!;

@@ -7,9 +7,19 @@ public sealed class StatusRow : Component
     public void Show(IReadOnlyList<StatusSign> signs)
     {
         this.signs = signs;
-        page = 0;
         sinceTurn = 0;
-        ShowPage();
+        ShowPageBuff(0);
+    }
+
+    /// <param name="page">From 0.</param>
+    public void ShowPageBuff(int page)
+    {
+        this.page = page;
+        for (int i = 0; i < places.Length; i++)
+        {
+            int place = page * places.Length + i;
+            places[i].Show(place < signs.Count ? signs[place] : default);
+        }
     }
 
     public bool IsEmpty => signs.Count == 0;
@@ -17,7 +27,7 @@ public sealed class StatusRow : Component
     protected override void OnCreated()
     {
         places = [.. Node.GetAllBelow<BattleBuffIcon>(hiddenToo: true)];
-        ShowPage();
+        ShowPageBuff(page);
     }
 
     protected override void OnUpdate()
@@ -26,8 +36,7 @@ public sealed class StatusRow : Component
         if (sinceTurn < turnSeconds || signs.Count <= places.Length)
             return;
         sinceTurn = 0;
-        page = (page + 1) % ((signs.Count + places.Length - 1) / places.Length);
-        ShowPage();
+        ShowPageBuff((page + 1) % ((signs.Count + places.Length - 1) / places.Length));
     }
 
     private const float turnSeconds = 1;
@@ -36,13 +45,4 @@ public sealed class StatusRow : Component
     private IReadOnlyList<StatusSign> signs = [];
     private int page;
     private float sinceTurn;
-
-    private void ShowPage()
-    {
-        for (int i = 0; i < places.Length; i++)
-        {
-            int place = page * places.Length + i;
-            places[i].Show(place < signs.Count ? signs[place] : default);
-        }
-    }
 }

@@ -4,8 +4,7 @@ namespace Orvane.VO;
 
 public class TimeAttackRankingResultVO
 {
-    /// <summary>None when the server has not sent them.</summary>
-    public List<TimeAttackRankingVO>? rankings;
+    public List<TimeAttackRankingVO> rankings = [];
     public TimeAttackRankingVO player_ranking;
     public string player_rank;
     public int ranking_view_type;

@@ -66,6 +66,11 @@ public partial class LoginID : SavableSingleton<LoginID>, IEditionsOwn
 
     public bool CanLoginPortal() => !string.IsNullOrEmpty(portalToken);
 
+    /// <summary>The networks themselves make the tokens: there is none to be made of what is kept here.</summary>
+    public static string BuildTwitterToken() => "";
+
+    public static string BuildFacebookToken() => "";
+
     public void ClearTwitterToken() => twitterToken = null;
 
     public void ClearFacebookToken() => facebookToken = null;

@@ -84,21 +84,33 @@ public sealed partial class AppLoader
                 OnUserError(message, errorAction);
                 break;
             case STATUS.INVALID_CLIENT_ID:
-                Print("確認", message, cannotCloseByModal: true, LeaveForTitle);
+                OnInvalidClientIdError(message);
                 break;
             case STATUS.UNDER_MAINTENANCE:
                 // Written by hand: its line breaks arrive as letters.
-                Print("確認", message.Replace(@"\r\n", "\n"), callback: LeaveForTitle);
+                OnUnderMaintenanceError(message.Replace(@"\r\n", "\n"));
                 break;
             case STATUS.BUNNED_ACCOUNT:
-                Print("確認", message, callback: LeaveForTitle);
+                OnBunnedAccountError(message);
                 break;
             default:
-                Utils.LogError("[AppLoader] : Unknown STATUS");
-                CanvasModal.Instance.Hide();
-                Print("エラー", "不明なステータスを受け取りました。", callback: App.GoOnAfterFailure);
+                OnUnknownError();
                 break;
         }
+    }
+
+    /// <summary>The player has logged in elsewhere, or his login has ended.</summary>
+    private static void OnInvalidClientIdError(string message) => Print("確認", message, cannotCloseByModal: true, LeaveForTitle);
+
+    private static void OnUnderMaintenanceError(string message) => Print("確認", message, callback: LeaveForTitle);
+
+    private static void OnBunnedAccountError(string message) => Print("確認", message, callback: LeaveForTitle);
+
+    private static void OnUnknownError()
+    {
+        Utils.LogError("[AppLoader] : Unknown STATUS");
+        CanvasModal.Instance.Hide();
+        Print("エラー", "不明なステータスを受け取りました。", callback: App.GoOnAfterFailure);
     }
 
     private static void OnUserError(string message, Action? errorAction)
@@ -119,13 +131,15 @@ public sealed partial class AppLoader
         if (IsCutOff(request))
             OnNetworkError(errorAction);
         else if (request.Header("STATUS")!.Split(' ') is [_, "401", _, ..])
-            Print("認証", "ログインが必要です。\nタイトル画面に戻ります", callback: LeaveForTitle);
+            OnUnauthorizedError();
         else
             OnSystemError(errorAction);
     }
 
     /// <summary>The server can't be reached, or the line broke before it had said anything.</summary>
     private static bool IsCutOff(ServerRequest request) => request.error.Length > 0 && request.Header("STATUS") is null;
+
+    private static void OnUnauthorizedError() => Print("認証", "ログインが必要です。\nタイトル画面に戻ります", callback: LeaveForTitle);
 
     private static void OnSystemError(Action? errorAction) =>
         Print("エラー", "通信エラーが発生しました。\n通信状況の良い所でお試し下さい。", callback: () =>

@@ -31,10 +31,19 @@ public static class AssetBundleSizer
 
     private static IEnumerator<Wait> Load(IEnumerable<string> names, Action<int> onComplete)
     {
+        Dictionary<string, int> sizes = [];
+        yield return SceneLoader.Instance.StartRoutine(LoadAssetBundleSizes(read => sizes = read));
+        onComplete(CalcDownloadSize(names, sizes));
+    }
+
+    /// <param name="onRead">Gets the table; it isn't called when that can't be had.</param>
+    private static IEnumerator<Wait> LoadAssetBundleSizes(Action<Dictionary<string, int>> onRead)
+    {
         var request = ServerRequest.Start($"{PackageCatalogue.BaseDownloadingURL}/{FILENAME}", new Dictionary<string, string>());
         yield return Wait.Until(() => request.isDone);
         if (request.error.Length > 0)
             Log.Error($"Failed download {FILENAME}: {request.error}");
-        onComplete(request.error.Length > 0 ? 0 : CalcDownloadSize(names, Read(request.text)));
+        else
+            onRead(Read(request.text));
     }
 }

@@ -11,11 +11,8 @@ public class PoemSound : Component
             SoundManager.Instance.PlaySE(new SEData(_seDatas[num], null));
     }
 
-    /// <summary>The names of the poem's sounds.</summary>
-    [Bound]
-    private List<string> _seDatas = [];
-
-    private bool CheckSe(int num)
+    /// <summary>Whether the poem has a sound at that place; what is wrong there is logged.</summary>
+    public bool CheckSe(int num)
     {
         string? fault =
             num < 0 || num >= _seDatas.Count ? "リストに存在しない番号を指定しています"
@@ -25,4 +22,8 @@ public class PoemSound : Component
             Log.Warning(fault);
         return fault is null;
     }
+
+    /// <summary>The names of the poem's sounds.</summary>
+    [Bound]
+    private List<string> _seDatas = [];
 }

@@ -45,14 +45,14 @@ public abstract class Sound(SoundData data, SoundPlayer player)
 
     public void Play(float fromSec)
     {
-        fade = null;
+        StopFadingIfPossible();
         FindSourceAndPlay(fromSec);
     }
 
     /// <summary>Starts from silence, also when it is playing already.</summary>
     public void FadeIn(float duration, float fromSec)
     {
-        fade = null;
+        StopFadingIfPossible();
         FindSourceAndPlay(fromSec);
         if (isPlaying)
             fade = new Fade(0, 1, duration);
@@ -86,7 +86,7 @@ public abstract class Sound(SoundData data, SoundPlayer player)
 
     public void Stop()
     {
-        fade = null;
+        StopFadingIfPossible();
         if (source is not null)
         {
             source.Clip = null;
@@ -111,10 +111,19 @@ public abstract class Sound(SoundData data, SoundPlayer player)
                 Stop();
             Utils.Log((over.To == 0 ? "fade out complete : " : "fade in complete : ") + name);
         }
-        else if (EndsWithItsSource && !source!.IsPlaying)
-            Stop();
+        else
+            UpdateIsPlaying();
         ApplyVolume();
     }
+
+    /// <summary>Makes room for others once the recording has ended.</summary>
+    protected virtual void UpdateIsPlaying()
+    {
+        if (!source!.IsPlaying)
+            Stop();
+    }
+
+    private void StopFadingIfPossible() => fade = null;
 
     internal void ApplyVolume()
     {
@@ -128,8 +137,6 @@ public abstract class Sound(SoundData data, SoundPlayer player)
     protected abstract float Setting { get; }
 
     protected virtual int Priority => 0;
-
-    protected virtual bool EndsWithItsSource => true;
 
     protected abstract void FindSourceAndPlay(float fromSec);
 
@@ -174,7 +181,7 @@ public sealed class BGM(BGMData data, SoundPlayer player) : Sound(data, player)
     protected override float Setting => Volumes.isMuteBGM ? 0 : Volumes.bgm;
 
     /// <summary>Music stays listed until somebody stops it.</summary>
-    protected override bool EndsWithItsSource => false;
+    protected override void UpdateIsPlaying() { }
 
     protected override void FindSourceAndPlay(float fromSec)
     {

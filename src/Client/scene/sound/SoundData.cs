@@ -20,6 +20,8 @@ public class SoundData
     /// <summary>The recording's own share of the volume.</summary>
     public float _originalVolume = 1;
 
+    public void SetAudioClip(SoundClip clip) => _audioClip = clip;
+
     /// <summary>Whether the sound goes on until it is stopped.</summary>
     public bool loop => _audioClip is { LoopEnd: > 0 };
 

@@ -125,7 +125,7 @@ public sealed class SoundManager : Component
     {
         if (clip is null)
             return;
-        effect._audioClip = clip;
+        effect.SetAudioClip(clip);
         sePlayer.AddSoundData(effect);
         sePlayer.Play(effect.name);
     }

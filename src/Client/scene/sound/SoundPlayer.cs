@@ -57,6 +57,9 @@ public abstract class SoundPlayer(int polyphony)
     /// <summary>Makes what plays now louder or softer; what starts later is not touched.</summary>
     public void SetVolumeMultiplier(float ratio) => playing.ForEach(sound => sound.volumeMultiplier = ratio);
 
+    /// <summary>The player has set other volumes: what plays follows at once.</summary>
+    public void ApplyVolumes() => playing.ForEach(static sound => sound.ApplyVolume());
+
     /// <summary>Ends all sounds and forgets what was loaded.</summary>
     public void Dispose()
     {

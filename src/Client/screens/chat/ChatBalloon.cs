@@ -12,19 +12,34 @@ public sealed class ChatBalloon : Component
         string said = message.IsStamp ? message.stampDisplayName : message.content ?? "";
         string speaker = message.playerVOBase is { } sender ? sender.name + "：" : "";
         _textField.Text = (speaker + said).ToMinistry(maxMessageLength);
-        _crown.ShowCrown(message.playerVOBase);
+        SetCrown(message.playerVOBase);
         if (message.message_type == (int)MessageVO.Kinds.Personal)
             _badge.Active = true;
-        _container.Active = true;
-        Fade(1);
+        FadeIn();
         fadeOut?.Dispose();
-        fadeOut = Stage.Timers.Delay(notificationSeconds, () => Fade(0));
+        fadeOut = Stage.Timers.Delay(notificationSeconds, FadeOut);
     }
 
-    public void Close()
+    public void FadeIn()
+    {
+        _container.Active = true;
+        Fade(1);
+    }
+
+    public void FadeOut() => Fade(0);
+
+    /// <summary>It stays as it is now.</summary>
+    public void CancelFading()
     {
         fadeOut?.Dispose();
         fading?.Stop();
+    }
+
+    public void SetCrown(PlayerVOBase? player) => _crown.ShowCrown(player);
+
+    public void Close()
+    {
+        CancelFading();
         _container.Active = _badge.Active = false;
         _container.Opacity = 0;
     }

@@ -81,7 +81,7 @@ public sealed partial class ChatWindow
         (kind, lastPersonalPlayerVO) = (Kinds.Default, null);
         DestroyPersonalTabs();
         _chatBaloon.Close();
-        _input.Text = "";
+        ClearInputField();
     }
 
     private PersonalTab? GetPersonalTabFor(PlayerVOBase player) => personalTabs.Find(tab => tab.player_id == player.id);
@@ -113,7 +113,7 @@ public sealed partial class ChatWindow
         App.proxy.messageProxy.LoadPersonalMessage(player.id, () =>
         {
             if (this != null && kind == Kinds.Personal && lastPersonalPlayerVO == player)
-                ShowMessages(App.core.personalMessageVOList);
+                CreateMessageListItems(App.core.personalMessageVOList);
         });
     }
 

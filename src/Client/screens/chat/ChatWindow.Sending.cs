@@ -27,6 +27,8 @@ public sealed partial class ChatWindow
     [Bound]
     private StampIcon _inputStamp = null!;
 
+    private void ClearInputField() => _input.Text = "";
+
     /// <summary>The stamp that waits, and then what was written.</summary>
     private void SendAll(bool goesOn)
     {
@@ -41,7 +43,7 @@ public sealed partial class ChatWindow
             // He may have begun the next message.
             if (this == null || _input.Text != text)
                 return;
-            _input.Text = "";
+            ClearInputField();
             if (goesOn)
                 _input.Open();
         });

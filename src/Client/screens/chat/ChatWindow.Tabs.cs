@@ -17,11 +17,33 @@ public sealed partial class ChatWindow
         if (!opened || TabOf(messageVO) != kind || !Concerns(messageVO, forBadge: false))
             return;
         SoundManager.Instance.PlaySharedSE(messageVO.IsStamp ? SharedSEContainer.KIND.STAMP : SharedSEContainer.KIND.PAGE);
-        _list.Add(messageVO, OnClickFaceIcon);
+        CreateMessageListItem(messageVO);
     }
 
     /// <summary>Chooses where the player speaks, and leaves the list as it is.</summary>
     public void SetMode(Kinds kind) => this.kind = kind;
+
+    public void OnClickWorldTab(bool active) => OnClickTab(Kinds.World, active);
+
+    public void OnClickBeginnerTab(bool active) => OnClickTab(Kinds.Beginner, active);
+
+    public void OnClickGuildTab(bool active) => OnClickTab(Kinds.Guild, active);
+
+    public void OnClickGroupTab(bool active) => OnClickTab(Kinds.Group, active);
+
+    public void OnClickRaidTab(bool active) => OnClickTab(Kinds.Raid, active);
+
+    public void OnClickDisasterRaidTab(bool active) => OnClickTab(Kinds.DisasterRaid, active);
+
+    public void OnClickFreeTab(bool active) => OnClickTab(Kinds.Free, active);
+
+    public void OnClickEventTab(bool active) => OnClickTab(Kinds.Event, active);
+
+    public void OnClickFavoriteTab(bool active) => OnClickTab(Kinds.Favorite, active);
+
+    public void OnClickTeamTab(bool active) => OnClickTab(Kinds.Team, active);
+
+    public void PalySelectSE() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
 
     /// <summary>The tabs in their order.</summary>
     private static readonly Kinds[] tabKinds =
@@ -98,21 +120,23 @@ public sealed partial class ChatWindow
         SoundOfTab();
         this.kind = kind;
         lastPersonalPlayerVO = null;
-        ShowMessages(App.core.messageVOList);
+        CreateMessageListItems(App.core.messageVOList);
     }
 
     /// <summary>The tab with which the window opens is chosen by nobody.</summary>
     private void SoundOfTab()
     {
         if (kind != Kinds.Default)
-            SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
+            PalySelectSE();
     }
 
-    private void ShowMessages(IEnumerable<MessageVO> messages) =>
+    private void CreateMessageListItems(IEnumerable<MessageVO> messages) =>
         _list.Show(
             messages.Where(message => TabOf(message) == kind && Concerns(message, forBadge: false)).OrderBy(message => message.id),
             OnClickFaceIcon
         );
+
+    private void CreateMessageListItem(MessageVO messageVO) => _list.Add(messageVO, OnClickFaceIcon);
 
     /// <summary>What belongs nowhere is shown to all.</summary>
     private static Kinds TabOf(MessageVO message) =>

@@ -65,11 +65,6 @@ public sealed partial class ChatWindow : ChatWindowBase
     protected override void OnCreated()
     {
         _input.Change.Add(_ => _input.Clean(static text => text.WithoutEmoji()));
-        for (int i = 0; i < tabKinds.Length; i++)
-        {
-            var kind = tabKinds[i];
-            _tabs[i].Change.Add(isOn => OnClickTab(kind, isOn));
-        }
         _stampModule.onChange = isOpen => _messageListContaier.SetEdges(0, 0, 0, isOpen ? drawerHeight : 0);
         App.proxy.fayeProxy.onReceiveChatMessage = OnReceiveMessage;
     }

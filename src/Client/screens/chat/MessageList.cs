@@ -11,7 +11,7 @@ public sealed class MessageList : Component
         ClearList();
         foreach (var message in messages.TakeLast(mostRows))
             Create(message, onClickFaceIcon);
-        _noListMessageGO.Active = _content.ChildCount == 0;
+        SetActiveNoListMessage(_content.ChildCount == 0);
         _content.Position = _content.Position with { Y = 0 };
     }
 
@@ -21,10 +21,12 @@ public sealed class MessageList : Component
         if (_content.ChildCount >= mostRows)
             _content[0].DestroyNow();
         Create(message, onClickFaceIcon);
-        _noListMessageGO.Active = false;
+        SetActiveNoListMessage(false);
         if (_content.Position.Y >= thresholdFixScrollY)
             _content.Position = _content.Position with { Y = 0 };
     }
+
+    public void SetActiveNoListMessage(bool isActive) => _noListMessageGO.Active = isActive;
 
     public void ClearList() => _content.ClearChildren();
 

@@ -19,13 +19,20 @@ public sealed class MessageListItem : Component
         if (_profileFaceIconCreator != null && sender is not null)
         {
             _profileFaceIconCreator.Create(sender, showRank: false);
-            _profileFaceIconCreator.ListenToTaps(() => onClickFaceIcon(sender));
+            (this.sender, this.onClickFaceIcon) = (sender, onClickFaceIcon);
+            _profileFaceIconCreator.ListenToTaps(OnClickFaceIcon);
         }
         if (_stampIcon != null)
             _stampIcon.Initialize(messageVO.stampMasterVO);
         _crown.ShowCrown(sender);
         if (_contentText != null)
             Write(_contentText, messageVO.content);
+    }
+
+    public void OnClickFaceIcon()
+    {
+        if (sender is not null)
+            onClickFaceIcon?.Invoke(sender);
     }
 
     private const float padding = 8;
@@ -50,6 +57,9 @@ public sealed class MessageListItem : Component
     /// <summary>The bubble, as large as its text.</summary>
     [Bound(Optional = true)]
     private Node? _serif;
+
+    private PlayerVOBase? sender;
+    private Action<PlayerVOBase>? onClickFaceIcon;
 
     private void Write(Label label, string text)
     {

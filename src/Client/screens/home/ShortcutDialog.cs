@@ -53,6 +53,9 @@ public sealed partial class ShortcutDialog : DialogBase
 
     public void OnClickSocialLinkButton() => Ways.Open(Place.AccountLink, leave: MakeRoom);
 
+    /// <summary>Accounts are linked in a dialog of their own.</summary>
+    public void OnClickTwitterLogin() { }
+
     public void OnClickGoHomeButton()
     {
         if (!GlobalMenu.MayLeaveStory())

@@ -9,13 +9,13 @@ public sealed class AccountLinkWay() : Way(Place.AccountLink)
     public override void Enter(string code)
     {
         if (LoginID.Instance.isReCooperation)
-            App.proxy.userProxy.SetCurrentCooperations(Open);
+            App.proxy.userProxy.SetCurrentCooperations(OpenSocialLinkDialog);
         else
-            Open();
+            OpenSocialLinkDialog();
     }
 
     /// <summary>All services but the publisher's share one dialog.</summary>
-    private static void Open()
+    public static void OpenSocialLinkDialog()
     {
         var dialog = Dialogs.New<AccountRecoverDialog>();
         dialog.Initialize(static _ => DialogManager.Open(SNSLinkDialog.Build()), isTitle: false, null);

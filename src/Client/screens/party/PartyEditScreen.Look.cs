@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Scenes.Raid;
@@ -10,8 +11,10 @@ public partial class PartyEditScreen
 {
     [Bound]
     private Label _titleText = null!,
-        _headTitle = null!,
-        _ruleText = null!;
+        _headTitle = null!;
+
+    [Bound]
+    private PartyEditRule _rulePanel = null!;
 
     [Bound]
     private Image _bgImage = null!,
@@ -29,7 +32,6 @@ public partial class PartyEditScreen
         _autoRepeatButtonGO = null!,
         _towerRecoverButton = null!,
         _filterButton = null!,
-        _rulePanel = null!,
         _specialGroupGO = null!,
         _powerGroup = null!,
         _purses = null!,
@@ -73,6 +75,8 @@ public partial class PartyEditScreen
         GlobalMenu.PlaceTitle(_titleText, _headTitle.Node.Active);
     }
 
+    private void SetBg() => _bgImage.DrawWhenLoaded(AssetBundlePaths.Gacha_bg_path + occasion.Room);
+
     private void ShowButtonsOfKind()
     {
         startLabel = occasion is RaidOccasion ? _raidButtonIamge : _startButtonIamge;
@@ -111,7 +115,7 @@ public partial class PartyEditScreen
     {
         bool hasRoom = _footerGO.Active && !leaderSelectMode;
         Move(_main, hasRoom && partyNum == 1);
-        Move(_side, hasRoom && !_rulePanel.Active && !_raidComment.Node.Active);
+        Move(_side, hasRoom && !_rulePanel.Node.Active && !_raidComment.Node.Active);
 
         static void Move(Animator place, bool isNear)
         {
@@ -159,8 +163,8 @@ public partial class PartyEditScreen
         _towerRecoverButton.Active = occasion is EventTowerOccasion;
         // Elsewhere there is only one thing to see below the figures.
         _filterButton.Active = occasion is EventTowerOccasion;
-        _rulePanel.Active = occasion.Rule is not null;
-        _ruleText.Text = occasion.Rule ?? "";
+        _rulePanel.Node.Active = occasion.Rule is not null;
+        _rulePanel.Initialize(occasion.Rule ?? "");
         if (occasion is EventTowerOccasion)
             ShowRecoverButton();
     }

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -217,7 +216,7 @@ public partial class PartyEditScreen : PartyScreen
         currentFilterType = occasion is EventTowerOccasion ? FILTER_TYPE.HP : FILTER_TYPE.EXP;
         UnlockWhatWasTaught();
         SetHeadTitle();
-        _bgImage.DrawWhenLoaded(AssetBundlePaths.Gacha_bg_path + occasion.Room);
+        SetBg();
         ShowButtonsOfKind();
         ShowRules();
         LoadParties();

@@ -8,9 +8,10 @@ namespace Scenes.Ranking;
 /// <summary>Who has won a raid fastest, and with whom. A tap shows their parties.</summary>
 public sealed class RaidRankingDialog : DialogBase
 {
-    public void Init(string questName, TimeAttackRankingResultVO result)
+    /// <param name="result">None leaves it empty.</param>
+    public void Init(string questName, TimeAttackRankingResultVO? result)
     {
-        if (result.rankings is null)
+        if (result is null)
             return;
         _title.Text = "レイドクエスト/" + questName;
         _myRanking.Text = result.player_rank;

@@ -31,6 +31,8 @@ public sealed class SoulDetailDialog : DialogBase
     /// <summary>Whether any soul rank takes it. Some things of this kind are gifts.</summary>
     public static bool IsEverNeeded(string itemCode) => App.core.enhancementMasterDic.Values.Any(row => Takes(row, itemCode));
 
+    public void OnClickConfirmButton() => Close();
+
     [Bound]
     private ItemIcon _itemIcon = null!;
 
@@ -44,6 +46,4 @@ public sealed class SoulDetailDialog : DialogBase
 
     private static bool Takes(EnhancementMasterVO row, string itemCode) =>
         row.required_item_masters.Exists(material => material.item_code == itemCode);
-
-    private void OnClickConfirmButton() => Close();
 }

@@ -68,7 +68,23 @@ public sealed partial class TapStartSceneController
     {
         if (name == "Portal")
             OnClickPortalLogin();
+        else if (name == "FaceBook")
+            OnClickFacebookLogin();
     }
+
+    // Nobody logs in through the other networks, nor as somebody else, from here: what is wired to these does nothing.
+
+    public void OnClickFacebookLogin() { }
+
+    public void FacebookLoginCallback() { }
+
+    public void InitializeFacebookLoginButton() { }
+
+    public void OnClickTwitterLogin() { }
+
+    public void InitializeTwitterLoginButton() { }
+
+    public void OnClickDebugLogin() { }
 
     /// <summary>Whoever has linked his player to the portal gets him back with his e-mail address.</summary>
     public void OnClickPortalLogin() =>

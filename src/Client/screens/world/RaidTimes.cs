@@ -14,7 +14,7 @@ public sealed class RaidTimes : Component
     /// <param name="isLocked">The player can't go there yet, whoever else has won it.</param>
     public void Show(QuestMasterVO quest, TimeAttackRankingResultVO times, bool isLocked)
     {
-        var entry = this.entry = times.rankings?.Find(row => row.quest_code == quest.code);
+        var entry = this.entry = times.rankings.Find(row => row.quest_code == quest.code);
         _questNameText.Text = quest.name;
         _lock.Active = isLocked;
         _detailLock.Active = entry is null;

@@ -1,3 +1,4 @@
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -47,7 +48,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
         meal = worldBossMaster.apItemMaster!;
         ShowMeals();
         SetCurrentEnemyInfo();
-        _bossHpGaugeImage.Begin(ShareOf(currentEnemyMaster.currentHp));
+        _bossHpGaugeImage.Initialize(currentEnemyMaster.currentHp, MaxHp);
         SetCurrentHp(currentEnemyMaster.currentHp);
         this.map?.On(areaMaster, atOnce: false);
     }
@@ -101,10 +102,10 @@ public sealed class WorldBossInfoScreen : ScreenBase
         {
             SetCurrentEnemyInfo();
             hp = currentEnemyMaster.currentHp;
-            _bossHpGaugeImage.Begin(ShareOf(hp));
+            _bossHpGaugeImage.Initialize(hp, MaxHp);
         }
         _bossCurrentHpImageNum.Text = $"{hp:N0}";
-        _bossHpGaugeImage.Share = ShareOf(hp);
+        _bossHpGaugeImage.ChangeGauge(hp, MaxHp);
     }
 
     public void SetSubscribe()
@@ -182,7 +183,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
         _haveCostNumText = null!;
 
     [Bound]
-    private TrailingGauge _bossHpGaugeImage = null!;
+    private UnitGaugeManager _bossHpGaugeImage = null!;
 
     [Bound]
     private Node _areaSymbolParent = null!,
@@ -211,7 +212,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
     private int myTotalRankNum;
     private int myMaxRankNum;
 
-    private float ShareOf(int hp) => (float)hp / currentEnemyMaster.enemyUnitMaster.max_hp;
+    private int MaxHp => currentEnemyMaster.enemyUnitMaster.max_hp;
 
     private void ShowMeals()
     {

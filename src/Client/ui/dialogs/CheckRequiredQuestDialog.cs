@@ -20,13 +20,13 @@ public sealed class CheckRequiredQuestDialog : CheckRequiredDialog
             return;
         }
         var missing = questMasterVOs.Where(static quest => !quest.isCleared).Take(drawTextLimit);
-        Initialize(string.Join('\n', missing.Select(static quest => $"・{AreaOf(quest)}{quest.name}")), onClick);
+        Initialize(string.Join('\n', missing.Select(static quest => $"・{GetAreaName(quest)}{quest.name}")), onClick);
         LineUp();
     }
 
     private const int drawTextLimit = 4;
 
-    private static string AreaOf(QuestMasterVO quest) => quest.areaMaster is { } area ? area.name + "/" : "";
+    private static string GetAreaName(QuestMasterVO quest) => quest.areaMaster is { } area ? area.name + "/" : "";
 
     /// <summary>The lines begin below each other, the list as a whole stays in the middle.</summary>
     private void LineUp()

@@ -20,19 +20,22 @@ public sealed class DetailDialog : DialogBase
     {
         _title.Text = "フレアキャスト";
         foreach (var skill in abilityList)
-            AddLine(Icon(skill.icon_image_path), skill.name, skill.description, cost: $"CT {skill.recast_sec}");
+            AddSkill(skill.icon_image_path, skill.name, 0, skill.description, isSpecial: true, skill.recast_sec, 0, 0);
     }
 
     public void SetSkillInfo(List<ActiveAbilityVO> abilityList)
     {
         _title.Text = "通常技";
         foreach (var skill in abilityList)
-            AddLine(
-                Icon(skill.icon_image_path),
+            AddSkill(
+                skill.icon_image_path,
                 skill.name,
+                skill.level,
                 skill.description,
-                $"Lv {skill.level}",
-                $"SP {skill.mp}　EP+ {skill.special_point}　CT {skill.recast_sec}"
+                isSpecial: false,
+                skill.recast_sec,
+                skill.mp,
+                skill.special_point
             );
     }
 
@@ -53,7 +56,8 @@ public sealed class DetailDialog : DialogBase
     }
 
     /// <summary>Adds something that works all the time, of a fighter or of his equipment.</summary>
-    public void SetPassiveInfoData(Picture? icon, string name, string description) => AddLine(icon, name, description);
+    public void SetPassiveInfoData(Picture? icon, string name, string description) =>
+        _skill.Create<BattlePauseSkillInfo>(_contentParent).InitializePassive(icon, name, description);
 
     /// <summary>Lists the statuses anew, as they are now.</summary>
     public void UpdateBuffInfo()
@@ -64,12 +68,15 @@ public sealed class DetailDialog : DialogBase
             return;
         shown.AddRange(followed);
         foreach (var buff in shown)
-            AddLine(
-                BuffIconAsset.GetIcon(buff),
-                buff.buffMaster?.name ?? "",
-                buff.buffMaster?.description ?? "",
-                buff.buffMaster is { IsStack: true } ? "×" + buff.stack : ""
-            );
+            _buff
+                .Create<BattlePauseBuffInfo>(_contentParent)
+                .Initialize(
+                    BuffIconAsset.GetIcon(buff),
+                    buff.buffMaster?.name ?? "",
+                    buff.buffMaster?.description ?? "",
+                    buff.stack,
+                    buff.buffMaster is { IsStack: true }
+                );
     }
 
     protected override void OnUpdate()
@@ -85,15 +92,18 @@ public sealed class DetailDialog : DialogBase
     private Node _contentParent = null!;
 
     [Bound]
-    private Template _line = null!;
+    private Template _buff = null!;
+
+    [Bound]
+    private Template _skill = null!;
 
     private readonly List<Buff> shown = [];
     private List<Buff>? followed;
 
     private Picture Icon(string path) => Stage.Assets.Picture(path);
 
-    private void AddLine(Picture? icon, string name, string description, string level = "", string cost = "") =>
-        _line.Create<DetailLine>(_contentParent).Initialize(icon, name, description, level, cost);
+    private void AddSkill(string icon, string name, int level, string description, bool isSpecial, int recast, int cost, int gain) =>
+        _skill.Create<BattlePauseSkillInfo>(_contentParent).Initialize(Icon(icon), name, level, description, isSpecial, recast, cost, gain);
 
     private void CloseByModal()
     {

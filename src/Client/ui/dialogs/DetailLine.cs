@@ -1,11 +1,11 @@
 namespace Orvane.SceneController;
 
 /// <summary>A status, a skill or an effect with its explanation.</summary>
-public sealed class DetailLine : Component
+public class DetailLine : Component
 {
     /// <param name="level">How far or how often; may be empty.</param>
     /// <param name="cost">What a skill costs and brings; may be empty.</param>
-    public void Initialize(Picture? icon, string name, string description, string level, string cost)
+    protected void Show(Picture? icon, string name, string description, string level = "", string cost = "")
     {
         _icon.Picture = icon;
         _name.Text = name;
@@ -28,4 +28,23 @@ public sealed class DetailLine : Component
 
     [Bound]
     private Label _cost = null!;
+}
+
+public sealed class BattlePauseBuffInfo : DetailLine
+{
+    /// <param name="isStack">Whether it counts how often it is there.</param>
+    public void Initialize(Picture? icon, string name, string description, int stack, bool isStack) =>
+        Show(icon, name, description, isStack ? "×" + stack : "");
+}
+
+public sealed class BattlePauseSkillInfo : DetailLine
+{
+    /// <param name="level">0 where it is not to be told.</param>
+    /// <param name="recast">Seconds.</param>
+    /// <param name="cost">Special skills are paid from the gauge: they tell neither this nor a gain.</param>
+    public void Initialize(Picture icon, string name, int level, string description, bool isSpecial, int recast, int cost, int gain) =>
+        Show(icon, name, description, level > 0 ? $"Lv {level}" : "", isSpecial ? $"CT {recast}" : $"SP {cost}　EP+ {gain}　CT {recast}");
+
+    /// <summary>Something that works all the time.</summary>
+    public void InitializePassive(Picture? icon, string name, string description) => Show(icon, name, description);
 }

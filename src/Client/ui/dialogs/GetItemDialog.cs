@@ -144,7 +144,15 @@ public sealed partial class GetItemDialog : DialogBase
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!turnsByItself || (waited += Stage.Clock.Step) < autoSeconds)
+        if (turnsByItself)
+            AutoClick();
+    }
+
+    /// <summary>Turns the page once it has been seen for a while.</summary>
+    private void AutoClick()
+    {
+        waited += Stage.Clock.Step;
+        if (waited < autoSeconds)
             return;
         waited = 0;
         OnClick();

@@ -20,6 +20,8 @@ public sealed class ItemDetailDialog : DialogBase
         _description.Text = item.description.Replace(' ', noBreakSpace);
     }
 
+    public void OnClickConfirmButton() => Close();
+
     /// <summary>Keeps words together.</summary>
     private const char noBreakSpace = '\u00A0';
 
@@ -33,6 +35,4 @@ public sealed class ItemDetailDialog : DialogBase
 
     [Bound]
     private Node _ownedRow = null!;
-
-    private void OnClickConfirmButton() => Close();
 }

@@ -16,7 +16,7 @@ public sealed class SkillInfoDialog : DialogBase
         foreach (var level in levels.OrderBy(row => row.level))
             Dialogs.New<SkillInfoListItem>(_rows).SetData(level);
         _titleText.Text = levels.MinBy(row => row.level)!.name;
-        SetFirstDrawPos(nowLevel);
+        _list.SetFirstDrawPos(nowLevel);
     }
 
     /// <summary>Shows a passive skill with the levels that affection opens.</summary>
@@ -28,25 +28,15 @@ public sealed class SkillInfoDialog : DialogBase
             if (MasterVO.Instance.unit_grade_attribute_masters.Find(grade => grade.passive_ability_code == level.code) is { } opening)
                 Dialogs.New<SkillInfoListItem>(_rows).SetPassiveData(level, nowLevel, opening.level);
         _titleText.Text = levels.MinBy(row => row.level)!.name;
-        SetFirstDrawPos(nowLevel);
+        _list.SetFirstDrawPos(nowLevel);
     }
 
     [Bound]
     private Label _titleText = null!;
 
     [Bound]
-    private ScrollView _list = null!;
+    private SkillInfoScrollView _list = null!;
 
     [Bound]
     private Node _rows = null!;
-
-    private void SetFirstDrawPos(int level)
-    {
-        int row = Math.Clamp(level - 1, 0, Math.Max(0, _rows.ChildCount - 1));
-        float above = 0;
-        for (int i = 0; i < row; i++)
-            above += _rows[i].Height + _rows.Get<Column>()!.Spacing;
-        float most = Math.Max(0, _rows.Height - _list.Node.Height);
-        _rows.Position = _rows.Position with { Y = Math.Min(above, most) };
-    }
 }

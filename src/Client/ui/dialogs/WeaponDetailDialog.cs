@@ -15,8 +15,8 @@ public sealed class WeaponDetailDialog : DialogBase
             Log.Error("装備品でないアイテムの情報を受け取りました");
     }
 
+    public void OnClickDecideButton() => Close();
+
     [Bound]
     private DetailWeaponInfo _detailWeaponInfo = null!;
-
-    private void OnClickDecideButton() => Close();
 }

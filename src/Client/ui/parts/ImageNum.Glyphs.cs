@@ -50,9 +50,9 @@ public sealed partial class ImageNum
     private int GlyphWidth(int glyph) =>
         (glyph, _font) switch
         {
-            (kindNumDot, FONT.FC) => ImageNumSize.fcDotWidth,
-            (kindNumDot, _) => ImageNumSize.defaultDotWidth,
-            (kindNumSecond, _) => ImageNumSize.defaultSecondWidth,
+            (KindNum_Dot, FONT.FC) => ImageNumSize.fcDotWidth,
+            (KindNum_Dot, _) => ImageNumSize.defaultDotWidth,
+            (KindNum_Second, _) => ImageNumSize.defaultSecondWidth,
             (_, FONT.MP) => ImageNumSize.mpFontWidth[glyph],
             (_, FONT.DEMI) => ImageNumSize.demiFontWidth[glyph],
             (_, FONT.FC) => ImageNumSize.fcFontWidth[glyph],
@@ -64,9 +64,9 @@ public sealed partial class ImageNum
         var assets = App.uiAssets;
         return (glyph, _font) switch
         {
-            (kindNumSecond, _) => assets.defaultSecond,
-            (kindNumDot, FONT.FC) => assets.fcDot,
-            (kindNumDot, _) => assets.defaultDot,
+            (KindNum_Second, _) => assets.defaultSecond,
+            (KindNum_Dot, FONT.FC) => assets.fcDot,
+            (KindNum_Dot, _) => assets.defaultDot,
             (_, FONT.MP) => assets.mpNums[glyph],
             (_, FONT.DEMI) => assets.demiNums[glyph],
             (_, FONT.FC) => assets.fcNums[glyph],

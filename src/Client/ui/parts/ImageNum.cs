@@ -14,6 +14,10 @@ public sealed partial class ImageNum : Component
         CENTER = 3,
     }
 
+    /// <summary>The signs of a number that are no digits: its point, and the mark of seconds.</summary>
+    public const int KindNum_Dot = 100,
+        KindNum_Second = 101;
+
     public int num => (int)cachedNum;
 
     public float floatnum => (float)cachedNum;
@@ -39,7 +43,7 @@ public sealed partial class ImageNum : Component
             glyphs.Insert(0, (int)fraction);
             fraction %= 1;
         }
-        glyphs.Add(kindNumDot);
+        glyphs.Add(KindNum_Dot);
         AddWhole(a_num < exactUpTo ? (long)exact : (long)a_num);
         Draw(a_num, align, zeroPadDigit);
     }
@@ -48,7 +52,7 @@ public sealed partial class ImageNum : Component
     {
         if (a_num == cachedNum)
             return;
-        glyphs.Add(kindNumSecond);
+        glyphs.Add(KindNum_Second);
         AddWhole(a_num);
         Draw(a_num, align, zeroPadDigit);
     }
@@ -74,8 +78,6 @@ public sealed partial class ImageNum : Component
             Node.ClearChildren();
     }
 
-    private const int kindNumDot = 100;
-    private const int kindNumSecond = 101;
     private const double nothing = -1;
 
     /// <summary>From here on a float has no digits behind the point, and more before it than a decimal takes over.</summary>

@@ -133,6 +133,9 @@ public sealed partial class TutorialModalManager : Component, IPressable, IClick
     public void AddSubCircle(Node targetGO, float radius = 0) =>
         Stage.Timers.NextFrame(() => Stage.Timers.NextFrame(() => (extra, extraRadius) = (targetGO, radius)));
 
+    /// <summary>The middle of a control on the stage, wherever its pivot lies.</summary>
+    public static Vector2 CalcFocusCenter(Node targetGO) => targetGO.ToStage(targetGO.Rect.Centre);
+
     /// <summary>The step has been done in another way.</summary>
     public void CleanFromOutside() => Clean();
 
@@ -266,8 +269,6 @@ public sealed partial class TutorialModalManager : Component, IPressable, IClick
         _hand.Turn = isFromAbove ? (isOtherHand ? -FromAbove : FromAbove) : asked;
         fingertip = Vector2.Transform(new(0, -reach), Matrix3x2.CreateRotation(float.DegreesToRadians(_hand.Turn)));
     }
-
-    private static Vector2 CalcFocusCenter(Node targetGO) => targetGO.ToStage(targetGO.Rect.Centre);
 
     private static Vector2 RoundLight(Node node, float given)
     {

@@ -7,6 +7,9 @@ public sealed class NoticeWindow : DialogBase
 {
     public void SetTitle(string title) => _webViewTitle.Text = title;
 
+    /// <summary>The page itself is loaded by whoever opens the window.</summary>
+    public void Initialize(string url) { }
+
     public void OnClickCloseButton() => Close();
 
     /// <summary>The page goes when the window does, not before: a tap while it opens closes nothing.</summary>

@@ -90,6 +90,9 @@ public sealed class SpecialAbilityManager(Battle battle)
             add_point(unit, MAX_FC_POINT);
     }
 
+    /// <summary>A rival's points only fall, and his skills need none.</summary>
+    public void force_rival_tp_max() { }
+
     void add_point(PartyUnit unit, int points, float bonus, bool isAdditionalSP = false)
     {
         var side = unit.side;

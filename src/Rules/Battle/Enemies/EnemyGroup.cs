@@ -28,13 +28,23 @@ public sealed class EnemyGroup
         var record = battle.record(code);
         column_names.Bind(this, record);
         foreach (var unit in Snapshot.Objects(record, "enemy_units"))
-        {
-            var enemy = new EnemyUnit(battle, unit);
-            enemy_units.Add(enemy);
-            enemy.battle_index = enemy_units.Count + 10 * index;
-            // Later waves wait off the field.
-            if (index > 0)
-                enemy.inactive();
-        }
+            enemy_units.Add(new EnemyUnit(battle, unit));
+        set_inactive();
+        set_battle_index();
+    }
+
+    /// <summary>Later waves wait off the field.</summary>
+    void set_inactive()
+    {
+        if (index == 0)
+            return;
+        foreach (var enemy in enemy_units)
+            enemy.inactive();
+    }
+
+    void set_battle_index()
+    {
+        for (var i = 0; i < enemy_units.Count; i++)
+            enemy_units[i].battle_index = i + 1 + 10 * index;
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class EnemyUnit
         if (use_active_ability is not { } ability)
             return;
         var was_maximized = maximized;
-        _is_maximized_by_itself = false;
+        set_is_maximized_by_itself_to_false();
         var echo = echo_casting && !ability.special;
 
         var targets = cast_ability(ability);

@@ -14,7 +14,7 @@ public abstract partial class PartyUnit
             return [];
         }
         var was_maximized = maximized;
-        _is_maximized_by_itself = false;
+        set_is_maximized_by_itself_to_false();
         var echo = echo_casting && !ability.special;
         if (!has_special_points(ability))
             return [];

@@ -65,7 +65,11 @@ public sealed partial class TargetSelector
     bool has_sufferer(Predicate<Unit> suffers) =>
         (target_kind == TARGET_TYPE.ally_party ? self_party() : units_on_battle()).Exists(suffers);
 
-    bool select_for_cure(Predicate<Unit> suffers) =>
+    bool select_for_detoxify() => select_for_sufferer(poisoned);
+
+    bool select_for_cure() => select_for_sufferer(abnormal);
+
+    bool select_for_sufferer(Predicate<Unit> suffers) =>
         target_kind switch
         {
             TARGET_TYPE.ally_one => set_target_real_hp_ratio_lowest(force ? units_on_battle() : units_on_battle().FindAll(suffers)),

@@ -46,9 +46,9 @@ public sealed partial class TargetSelector(Battle battle, Unit unit, ActiveAbili
             ABILITY_KIND.mp_averaging => select_for_hot(100, 50, 1, by_hp: false),
             ABILITY_KIND.mp_heal => select_for_mp_heal(force: true),
             ABILITY_KIND.resurrection => select_for_resurrection(),
-            ABILITY_KIND.detoxify => has_sufferer(poisoned) ? select_for_cure(poisoned) : select_for_heal(),
-            ABILITY_KIND.cure => has_sufferer(abnormal) ? select_for_cure(abnormal) : select_for_heal(),
-            ABILITY_KIND.condition_recovery => select_for_cure(abnormal),
+            ABILITY_KIND.detoxify => has_sufferer(poisoned) ? select_for_detoxify() : select_for_heal(),
+            ABILITY_KIND.cure => has_sufferer(abnormal) ? select_for_cure() : select_for_heal(),
+            ABILITY_KIND.condition_recovery => select_for_cure(),
             ABILITY_KIND.hp_burst => select_for_hp_burst(),
             ABILITY_KIND.skin => select_for_skin(),
 

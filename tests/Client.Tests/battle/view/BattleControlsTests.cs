@@ -16,8 +16,8 @@ public class BattleControlsTests : GameTest
     public void What_was_lost_stays_pale_and_then_shrinks()
     {
         var gauge = Create<FaceCard>("faces/FaceCard").HpGauge;
-        gauge.Begin(1);
-        gauge.Share = 0.4f;
+        gauge.Initialize(500, 500);
+        gauge.ChangeGauge(200, 500);
         Assert.Equal((0.4f, 1), (Fill(gauge, "Fill"), Fill(gauge, "Lost")));
         Play(0.165);
         Assert.Equal(0.7f, Fill(gauge, "Lost"), 0.03f);
@@ -25,7 +25,7 @@ public class BattleControlsTests : GameTest
         Assert.Equal(0.4f, Fill(gauge, "Lost"));
 
         // What was won shows at once, too, and fills after it.
-        gauge.Share = 0.9f;
+        gauge.ChangeGauge(450, 500);
         Assert.Equal((0.4f, 0.9f), (Fill(gauge, "Fill"), Fill(gauge, "Lost")));
         Play(0.35);
         Assert.Equal(0.9f, Fill(gauge, "Fill"));
@@ -199,5 +199,5 @@ public class BattleControlsTests : GameTest
 
     private Picture Sign(string status) => Stage.Assets.Picture("texture2d/buff_icon/buff_" + status);
 
-    private static float Fill(TrailingGauge gauge, string part) => gauge.Node.Find(part)!.Get<Image>()!.Fill;
+    private static float Fill(UnitGaugeManager gauge, string part) => gauge.Node.Find(part)!.Get<Image>()!.Fill;
 }

@@ -25,16 +25,29 @@ public abstract partial class BattleUnitBase
 
     public virtual void BuffCheck()
     {
-        var unit = unitVOBase;
-        unit.hasStink = HasBuff(BuffKinds.Stink);
-        unit.hasStun = HasBuff(BuffKinds.Stun);
-        unit.hasBerserker = HasBuff(BuffKinds.Berserker);
-        unit.hasPoison = HasBuff(BuffKinds.Poison);
-        unit.hasSilence = HasBuff(BuffKinds.Silence);
-        unit.hasBind = HasBuff(BuffKinds.Bind);
-        unit.hasFog = HasBuff(BuffKinds.Fog);
-        unit.isInAir = HasBuff(BuffKinds.Invisible);
+        SyncStink();
+        SyncStun();
+        SyncBerserker();
+        SyncPoison();
+        SyncSilence();
+        SyncBind();
+        SyncFog();
+        unitVOBase.isInAir = HasBuff(BuffKinds.Invisible);
     }
+
+    public void SyncStink() => unitVOBase.hasStink = HasBuff(BuffKinds.Stink);
+
+    public void SyncStun() => unitVOBase.hasStun = HasBuff(BuffKinds.Stun);
+
+    public void SyncBerserker() => unitVOBase.hasBerserker = HasBuff(BuffKinds.Berserker);
+
+    public void SyncPoison() => unitVOBase.hasPoison = HasBuff(BuffKinds.Poison);
+
+    public void SyncSilence() => unitVOBase.hasSilence = HasBuff(BuffKinds.Silence);
+
+    public void SyncBind() => unitVOBase.hasBind = HasBuff(BuffKinds.Bind);
+
+    public void SyncFog() => unitVOBase.hasFog = HasBuff(BuffKinds.Fog);
 
     public bool HasBuff(BuffKinds a_buff) => x_buffList.Exists(buff => buff.kind == (int)a_buff);
 
@@ -57,11 +70,9 @@ public abstract partial class BattleUnitBase
 
     private void StartBuff(Buff notice)
     {
-        int known = x_buffList.FindIndex(buff => Matches(buff, notice));
-        if (known >= 0)
+        if (CheckBuffExist(notice, x_buffList))
         {
-            if (x_buffList[known].buffMaster is { IsStack: true })
-                x_buffList[known] = notice;
+            UpdateStackBuffList(notice);
             return;
         }
         if (notice is { kind: (int)BuffKinds.DelayDamage, is_begin: false })
@@ -92,6 +103,14 @@ public abstract partial class BattleUnitBase
                 OnBuffChanged(notice);
                 break;
         }
+    }
+
+    /// <summary>A status that counts is there once more, or once less.</summary>
+    private void UpdateStackBuffList(Buff notice)
+    {
+        int known = x_buffList.FindIndex(buff => Matches(buff, notice));
+        if (x_buffList[known].buffMaster is { IsStack: true })
+            x_buffList[known] = notice;
     }
 
     private void EndBuff(Buff notice)

@@ -104,7 +104,7 @@ public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(
         (int)(skill.special_point * specialUpRatio * unit_vo.GetLPBonusRatio(skill.group_code));
 
     /// <summary>Some skills need statuses of their user, each so many times or all together.</summary>
-    public bool HasStatusesFor(ActiveAbilityMasterVO skill)
+    public bool CheckBuffAmount(ActiveAbilityMasterVO skill)
     {
         if (skill.required_buff_codes is not { Count: > 0 } || skill.isStackEffectUp)
             return true;

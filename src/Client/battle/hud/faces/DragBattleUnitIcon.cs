@@ -44,8 +44,13 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (!Answers)
-            return;
+        if (Answers)
+            BeginDrag();
+    }
+
+    /// <summary>The portrait is held: it grows, and offers what it can.</summary>
+    public void BeginDrag()
+    {
         isDrag = true;
         _anim.Enabled = false;
         _anim.Node.Scale = new(pressedScale);

@@ -49,10 +49,21 @@ public sealed partial class Face : Component
             unitInfo.OnBuffNotify -= buffFrame.BuffNotify;
         buffFrame?.Dispose();
         buffFrame = null;
+        _card.HpGauge.Clear();
+        _card.MpGauge.Clear();
         unitInfo = null;
     }
 
     public void Dispose() => ClearSlot();
+
+    public void UpdateHpMpDisplay()
+    {
+        var unit = unitInfo!.unit_vo;
+        _card.HpGauge.ChangeGauge(unit.real_hp, unit.max_hp);
+        _card.MpGauge.ChangeGauge(unit.real_mp, unit.max_mp);
+        _card.HpNumber.Value = unit.real_hp;
+        _card.MpNumber.Value = unit.real_mp;
+    }
 
     /// <summary>Binds the small coins to the unit's special skills. The others are in the panel that a tap opens.</summary>
     public void UpdateActionIcon()
@@ -67,6 +78,21 @@ public sealed partial class Face : Component
     {
         foreach (var icon in actionIcons)
             icon.Refresh();
+    }
+
+    /// <summary>There are points for a special skill: the coins show what they are now.</summary>
+    public void OnMaxSpecialPoint()
+    {
+        if (!unitInfo!.alive)
+            return;
+        foreach (var icon in actionIcons)
+            icon.ChangeToSpecialSkill();
+    }
+
+    public void OnUseSpecialSkill()
+    {
+        foreach (var icon in actionIcons)
+            icon.ReturnToNormalSkill();
     }
 
     public void UpdateSelected(bool selected) => isSelected = selected;
@@ -153,18 +179,15 @@ public sealed partial class Face : Component
         _card.Portrait.Sheet = Stage.Assets.Figure(unit.battle_face_image_path);
         _card.Rarity.Rarity = master.rarity;
         _card.Attribute.Set(master.attribute_kind);
-        _card.HpGauge.Begin(ShareOf(unit.real_hp, unit.max_hp));
-        _card.MpGauge.Begin(ShareOf(unit.real_mp, unit.max_mp));
+        _card.HpGauge.Initialize(unit.real_hp, unit.max_hp);
+        _card.MpGauge.Initialize(unit.real_mp, unit.max_mp);
         _card.HpNumber.Begin(unit.real_hp);
         _card.MpNumber.Begin(unit.real_mp);
     }
 
     private void ShowState(UnitVO unit)
     {
-        _card.HpGauge.Share = ShareOf(unit.real_hp, unit.max_hp);
-        _card.MpGauge.Share = ShareOf(unit.real_mp, unit.max_mp);
-        _card.HpNumber.Value = unit.real_hp;
-        _card.MpNumber.Value = unit.real_mp;
+        UpdateHpMpDisplay();
         _card.Fuse.Burnt = unitInfo!.nowATBPercent;
         _card.Portrait.Colour = unit.hasStun ? dazed : Colour.White;
         _card.State =
@@ -188,8 +211,6 @@ public sealed partial class Face : Component
                 return true;
         return false;
     }
-
-    private static float ShareOf(int value, int most) => most < 1 ? 0 : (float)value / most;
 }
 
 /// <summary>A special skill that a rival is about to use.</summary>

@@ -26,12 +26,8 @@ public sealed partial class FaceManager
             .Where(static face => face.unitInfo is not null)
             .SelectMany(static face => face.PvPOnMaxSpecialPoint())
             .ToList();
-        if (ready.Count == 0)
-            return;
-        var choice = ready[App.Chance.Next(ready.Count)];
-        choice.face.GetActionIcon(choice.activeabilityVo);
-        firedAt = points;
-        waiting = choice;
+        if (ready.Count > 0)
+            PvpSkillExec(SelectPvPSpecialSkill(ready), points);
     }
 
     /// <summary>The special skill that waits is over for this battle, and the next may follow at once. Nothing calls it yet.</summary>
@@ -53,4 +49,13 @@ public sealed partial class FaceManager
 
     /// <summary>The skill that he last asked for.</summary>
     private PvpSkilldata? waiting;
+
+    private static PvpSkilldata SelectPvPSpecialSkill(List<PvpSkilldata> ready) => ready[App.Chance.Next(ready.Count)];
+
+    /// <summary>Asks for it as a player would.</summary>
+    private void PvpSkillExec(PvpSkilldata choice, float points)
+    {
+        choice.face.GetActionIcon(choice.activeabilityVo);
+        (firedAt, waiting) = (points, choice);
+    }
 }

@@ -1,4 +1,5 @@
 using Orvane.Battle.Unit;
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Orvane.Battle.UI;
@@ -60,6 +61,21 @@ public sealed partial class FaceManager : Component
             face.UpdateActionIcon();
             face.UpdateSpecialSkillPanel();
         }
+    }
+
+    /// <summary>There are points for a special skill. In a duel nobody chooses one by hand.</summary>
+    public void OnMaxSpecialPoint()
+    {
+        if (App.core.currentBattle!.record.IsDuel)
+            return;
+        foreach (var face in Bound)
+            face.OnMaxSpecialPoint();
+    }
+
+    public void OnUseSpecialSkill()
+    {
+        foreach (var face in Bound)
+            face.OnUseSpecialSkill();
     }
 
     /// <summary>Some fighters have a full gauge of their own.</summary>

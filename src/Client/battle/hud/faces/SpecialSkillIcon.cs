@@ -32,7 +32,7 @@ public sealed class SpecialSkillIcon : Component
     public bool HasTarget => !unitInfo.isPlayer || unitInfo.EnableTargetKind(activeAbilityMasterVO);
 
     public bool ableToUse =>
-        HasPoints && activeAbilityVO is { left_msec: < 1 } && unitInfo.HasStatusesFor(activeAbilityMasterVO) && HasTarget;
+        HasPoints && activeAbilityVO is { left_msec: < 1 } && unitInfo.CheckBuffAmount(activeAbilityMasterVO) && HasTarget;
 
     public void Initialize(
         PlayerBattleUnitInfo unitInfo,
@@ -69,13 +69,20 @@ public sealed class SpecialSkillIcon : Component
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
     }
 
-    protected override void OnUpdate()
+    public PassiveAbilityMasterVO? GetLeaderPassive => unitInfo.LeaderPassive;
+
+    public bool IsTargetOfLeaderPassive => GetLeaderPassive is { } passive && passive.IsPassiveTarget(unit);
+
+    /// <summary>Covers the icon while the skill can't be used, and tells why.</summary>
+    public void ShowHideSkillIconUpdate()
     {
         bool isReady = ableToUse;
         _cover.Active = !isReady;
         if (!isReady)
             IconTextContentUpdate();
     }
+
+    protected override void OnUpdate() => ShowHideSkillIconUpdate();
 
     [Bound]
     private Image _image = null!;
@@ -137,8 +144,8 @@ public sealed class SpecialSkillIcon : Component
         var passives = unit
             .weaponVOs.SelectMany(static weapon => weapon.weapon_passive_abilities)
             .Select(static slot => slot.currentPassiveAbilityMasterVO);
-        if (unitInfo.LeaderPassive is { } leader && leader.IsPassiveTarget(unit))
-            passives = passives.Append(leader);
+        if (IsTargetOfLeaderPassive)
+            passives = passives.Append(GetLeaderPassive);
         return cost
             + passives
                 .SelectMany(static passive => passive?.effects ?? [])

@@ -54,11 +54,14 @@ public sealed class SpecialSkillPanel : Component
             _icons[i].OnPointerUp();
     }
 
-    protected override void OnUpdate()
+    /// <summary>The special skills recover, also while the panel is closed.</summary>
+    public void UpdateSpecialSkill()
     {
         foreach (var skill in unit?.unit_vo.specialAbilitieVOs ?? [])
             skill.UpdateLeftMSec();
     }
+
+    protected override void OnUpdate() => UpdateSpecialSkill();
 
     [Bound]
     private SpecialSkillIcon[] _icons = null!;

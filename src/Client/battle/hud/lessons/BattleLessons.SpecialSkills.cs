@@ -30,7 +30,7 @@ internal sealed partial class BattleLessons
         if (Lesson?.Lesson != LessonKind.ChainExercise || Battle.IsBattleServerFinished)
             return;
         const KIND kind = KIND.TUTORIAL_FREE_QUEST_MULTI_FLARECAST;
-        Stop();
+        TutorialOnStart();
         Say(kind, 4..5, () =>
         {
             Battle.PauseBattle(false);
@@ -91,7 +91,7 @@ internal sealed partial class BattleLessons
             yield break;
         }
         hud.specialGauge.ShowAtOnce();
-        Stop();
+        TutorialOnStart();
     }
 
     /// <summary>The engine hears the order although it stands still.</summary>

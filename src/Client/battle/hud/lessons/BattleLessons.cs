@@ -36,13 +36,17 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
                 PlayTutorialUsingImage(KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE, firstTrigger: false);
                 break;
             case LessonKind.WeaponKindExercise:
-                Tell(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, 2..4, App.tutorialAssets.free_quest_weapon_kind_week_point_Texture);
+                CreateTutorialFreeQuestDialog(
+                    KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT,
+                    2..4,
+                    App.tutorialAssets.free_quest_weapon_kind_week_point_Texture
+                );
                 break;
             case LessonKind.ActionExercise:
                 TeachActions();
                 break;
             case LessonKind.ChainExercise:
-                Tell(KIND.TUTORIAL_FREE_QUEST_MULTI_FLARECAST, 1..2);
+                CreateTutorialFreeQuestDialog(KIND.TUTORIAL_FREE_QUEST_MULTI_FLARECAST, 1..2);
                 break;
             case LessonKind.StatusExercise:
                 hud.StartRoutine(TeachStatuses());
@@ -62,9 +66,16 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     private List<UnitVO> FirstParty => hud.record.battle_partyVOs.Find(static party => party.inBattle)!.unitVOs;
 
     private void PlayTutorialUsingImage(KIND kind, bool firstTrigger) =>
-        TutorialPlayer.instance.Play(kind, firstTrigger, Stop, GoOn, isFreeQuestTutorial: !firstTrigger, doReleaseMemory: false);
+        TutorialPlayer.instance.Play(
+            kind,
+            firstTrigger,
+            TutorialOnStart,
+            TutorialOnEnd,
+            isFreeQuestTutorial: !firstTrigger,
+            doReleaseMemory: false
+        );
 
-    private void Stop()
+    private void TutorialOnStart()
     {
         hud.Stage.Clock.Scale = BattleSpeed.stop;
         Battle.PauseBattle(true);
@@ -79,7 +90,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     }
 
     /// <summary>The battle goes on; in some quests a lesson comes of it.</summary>
-    private void GoOn()
+    private void TutorialOnEnd()
     {
         Battle.PauseBattle(false);
         LetThingsMove();
@@ -102,10 +113,10 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     }
 
     /// <summary>Stops the battle for some of the navigator's lines.</summary>
-    private void Tell(KIND kind, Range lines, Picture? picture = null)
+    private void CreateTutorialFreeQuestDialog(KIND kind, Range lines, Picture? picture = null)
     {
-        Stop();
-        Say(kind, lines, GoOn, picture);
+        TutorialOnStart();
+        Say(kind, lines, TutorialOnEnd, picture);
     }
 
     private static void Say(KIND kind, Range lines, Action then, Picture? picture = null)
@@ -125,12 +136,12 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     private IEnumerator<Wait> TeachDuels()
     {
         Focus.TouchInvalid(true, useText: false);
-        Stop();
+        TutorialOnStart();
         yield return Wait.Frame;
         Focus.TouchInvalid(false);
         Say(KIND.PVP, 2..3, () =>
         {
-            GoOn();
+            TutorialOnEnd();
             Focus.TouchInvalid(true, useText: false);
             hud.StartRoutine(FreeTouchesAtTheEnd());
         });
@@ -143,7 +154,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
         var unit = (PlayerBattleUnit)
             hud.unitManager!.GetBattleUnit(BattleVO.UNIT_TYPE_PLAYER, FirstParty[Math.Min(1, FirstParty.Count - 1)].battle_index)!;
         var cursor = hud.buffEffectManager.getUnitChipCursor(unit)!;
-        Stop();
+        TutorialOnStart();
         Say(kind, 1..4, () => Focus.Set(cursor.Node, ShowSkills, handZRote: -50));
 
         void ShowSkills()
@@ -153,7 +164,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
             {
                 cursor.Close();
                 Focus.TouchInvalid(false);
-                GoOn();
+                TutorialOnEnd();
             });
         }
     }
@@ -166,7 +177,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
         foreach (var lines in new[] { 0..2, 2..3, 3..5 })
         {
             hud.isWaveStartInTutorial = false;
-            Tell(kind, lines);
+            CreateTutorialFreeQuestDialog(kind, lines);
             yield return Wait.Until(() => hud.isWaveStartInTutorial);
         }
     }
@@ -174,7 +185,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     private IEnumerator<Wait> TeachSeveralBlows()
     {
         yield return Wait.Until(IsFirstWave);
-        Tell(KIND.TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER, 0..3);
+        CreateTutorialFreeQuestDialog(KIND.TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER, 0..3);
     }
 
     private bool IsFirstWave() => hud.battleHeader.nowWaveNum == 1;

@@ -30,13 +30,27 @@ public sealed class ActionButton : ActionIcon
         return true;
     }
 
-    public override void Refresh()
+    /// <summary>The cost itself turns red when it is too dear.</summary>
+    public void UpdateMpStatus(NoUseReason reason) { }
+
+    /// <summary>Buttons sink when they are pressed, and keep their size.</summary>
+    public void ShurinkBtnSize() { }
+
+    /// <inheritdoc cref="ShurinkBtnSize"/>
+    public void ExpandBtnSize() { }
+
+    protected override void InitEmptyButton()
     {
-        base.Refresh();
-        _skillInfo.Active = !isEmpty;
-        _emptyIcon.Active = isEmpty;
-        if (isEmpty)
-            _button.Interactable = false;
+        base.InitEmptyButton();
+        _skillInfo.Active = _button.Interactable = false;
+        _emptyIcon.Active = true;
+    }
+
+    protected override void NoViewEmpty()
+    {
+        base.NoViewEmpty();
+        _skillInfo.Active = true;
+        _emptyIcon.Active = false;
     }
 
     protected override void UpdateActionButton(ActiveAbilityVO skill)

@@ -49,18 +49,55 @@ public class ActionIcon : Component
     /// <param name="skill">None for an empty place.</param>
     public void UpdateUnitInfo(PlayerBattleUnitInfo? unitInfo, ActiveAbilityVO? skill)
     {
-        (unit, activeAbilityVO) = (unitInfo, skill);
+        unit = unitInfo;
+        UpdateActiveAbilityVO(skill);
+    }
+
+    /// <summary>Another skill of the same unit takes the place.</summary>
+    public void UpdateActiveAbilityVO(ActiveAbilityVO? skill)
+    {
+        activeAbilityVO = skill;
         ableToUse &= !isEmpty;
         Refresh();
     }
 
     /// <summary>Draws the skill anew.</summary>
-    public virtual void Refresh()
+    public void Refresh()
     {
-        Coin.Node.Active = !isEmpty;
         shown = Form;
+        if (isEmpty)
+        {
+            InitEmptyButton();
+            return;
+        }
+        NoViewEmpty();
+        UpdateActionButton(activeAbilityVO!);
+    }
+
+    /// <summary>Shows the form that the skill has for as long as there is a full gauge.</summary>
+    /// <returns>False when it has none, or has used it.</returns>
+    public bool ChangeToSpecialSkill()
+    {
+        var form = Form;
+        if (form == activeAbilityVO?.master)
+            return false;
+        if (form != shown)
+            Refresh();
+        return true;
+    }
+
+    /// <summary>The gauge is spent: the skill is itself again.</summary>
+    public void ReturnToNormalSkill()
+    {
+        if (Form != shown)
+            Refresh();
+    }
+
+    /// <summary>Marks the skill, if it is one that silence forbids.</summary>
+    public void SetSilenceActive(bool active)
+    {
         if (!isEmpty)
-            UpdateActionButton(activeAbilityVO!);
+            Coin.IsSilenced = active && Form!.silence_flg;
     }
 
     public NoUseReason ConfirmInteractable()
@@ -71,12 +108,12 @@ public class ActionIcon : Component
         return user.real_hp < 1 ? NoUseReason.Dead
             : !unit.EnableTargetKind(Form!) ? NoUseReason.TargetStatus
             : user.action_inquiry ? NoUseReason.AlreadySelected
-            : IsSilenced ? NoUseReason.HasSilence
+            : user.hasSilence && Form!.silence_flg ? NoUseReason.HasSilence
             : user.hasStun ? NoUseReason.HasStun
             : user.hasBerserker ? NoUseReason.HasBerserker
             : user.real_mp < unit.CostOf(skill) ? NoUseReason.NotEnoughMp
             : user.real_hp < (long)user.max_hp * Form!.reduce_hp_ratio / 100 ? NoUseReason.NotEnoughHp
-            : !unit.HasStatusesFor(Form!) ? NoUseReason.NotEnoughStatus
+            : !unit.CheckBuffAmount(Form!) ? NoUseReason.NotEnoughStatus
             : skill.left_msec > 0 && !Form!.special ? NoUseReason.WaitRecast
             : unit.isAtbMax || Form!.special ? NoUseReason.Enable
             : NoUseReason.WaitUnitAtbRecast;
@@ -96,14 +133,16 @@ public class ActionIcon : Component
 
     protected virtual SkillCoin Coin => Get<SkillCoin>()!;
 
-    protected bool IsSilenced => unit!.unit_vo.hasSilence && Form!.silence_flg;
+    protected virtual void InitEmptyButton() => Coin.Node.Active = false;
+
+    protected virtual void NoViewEmpty() => Coin.Node.Active = true;
 
     protected override void OnUpdate()
     {
         if (isEmpty)
             return;
-        if (Form != shown)
-            Refresh();
+        if (!ChangeToSpecialSkill())
+            ReturnToNormalSkill();
         UpdateFrame(ConfirmInteractable());
     }
 
@@ -126,7 +165,7 @@ public class ActionIcon : Component
         Coin.IsUsable =
             reason is NoUseReason.Enable or NoUseReason.WaitUnitAtbRecast or NoUseReason.WaitRecast or NoUseReason.AlreadySelected;
         // Whoever is beside himself or out cold has another reason, which is shown for all of his skills.
-        Coin.IsSilenced = IsSilenced && unit!.unit_vo is { hasStun: false, hasBerserker: false };
+        SetSilenceActive(unit!.unit_vo is { hasSilence: true, hasStun: false, hasBerserker: false });
         Coin.Recover(skill.left_msec / 1000f, skill.CurrentMaxRecast);
     }
 

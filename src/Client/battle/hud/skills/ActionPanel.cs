@@ -28,6 +28,22 @@ public sealed class ActionPanel : Component
         }
     }
 
+    /// <summary>Of all buttons, also those that the unit has no place for.</summary>
+    public ActionButton GetActionButtonZero(int place) => _buttons[place];
+
+    /// <summary>The player's gauge is full: some skills have another form.</summary>
+    public void ChangeToSpecialSkill()
+    {
+        foreach (var button in actionButtonList)
+            button.ChangeToSpecialSkill();
+    }
+
+    public void ReturnToNormalSkill()
+    {
+        foreach (var button in actionButtonList)
+            button.ReturnToNormalSkill();
+    }
+
     public void RefreshActionButtons()
     {
         foreach (var button in actionButtonList)

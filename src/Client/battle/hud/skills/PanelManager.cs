@@ -83,6 +83,11 @@ public sealed class PanelManager : Component
             _actionPanel.UpdateUnitInfo(unit);
     }
 
+    /// <inheritdoc cref="ActionPanel.ChangeToSpecialSkill"/>
+    public void ChangeToSpecialSkill() => _actionPanel.ChangeToSpecialSkill();
+
+    public void ReturnToNormalSkill() => _actionPanel.ReturnToNormalSkill();
+
     /// <summary>A fighter's own gauge is full: his skills take their special forms.</summary>
     public void ChangeToUnitSpecialSkill() => _actionPanel.RefreshActionButtons();
 

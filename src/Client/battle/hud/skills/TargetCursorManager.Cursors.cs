@@ -40,8 +40,7 @@ public sealed partial class TargetCursorManager
         {
             case TargetKinds.AllyOne when ReachesAll:
             case TargetKinds.AllyParty or TargetKinds.AllyPartyDead:
-                bool isAlone = App.core.currentBattle!.record.partiesNum < 2;
-                CreateGroupCursor(isAlone ? _partyCursorPrefab : _firstPartyCursorPrefab, TargetCursor.RANGE_TYPE.PT);
+                CreatePartyCursor();
                 break;
             case TargetKinds.AllyOne:
                 int party = PartyVO.GetPartyIndexFor(user!.unit_vo);
@@ -54,13 +53,13 @@ public sealed partial class TargetCursorManager
                 CreateSoloCursors(units.playerBattleUnitList, static view => !view.unitVO.alive);
                 break;
             case TargetKinds.AllyAll or TargetKinds.AllyAllDead:
-                CreateGroupCursor(_allCursorPrefab, TargetCursor.RANGE_TYPE.ALL);
+                CreateAllCursor(isPlayerSide: true);
                 break;
             case TargetKinds.EnemyOne when !ReachesAll:
                 CreateSoloCursors(units.enemyBattleUnitList, static view => view.enemyUnitVO is { pos: >= 1, alive: true });
                 break;
             case TargetKinds.EnemyOne or TargetKinds.EnemyParty or TargetKinds.EnemyAll or TargetKinds.EnemyRandom:
-                CreateGroupCursor(_allEnemyCursorPrefab, TargetCursor.RANGE_TYPE.ALL);
+                CreateAllCursor(isPlayerSide: false);
                 break;
         }
     }
@@ -82,6 +81,15 @@ public sealed partial class TargetCursorManager
         cursor.Initialize(() => GiveOrder(view.unitVOBase), TargetCursor.RANGE_TYPE.SOLO, view);
         soloCursors.Add(cursor);
     }
+
+    private void CreatePartyCursor()
+    {
+        bool isAlone = App.core.currentBattle!.record.partiesNum < 2;
+        CreateGroupCursor(isAlone ? _partyCursorPrefab : _firstPartyCursorPrefab, TargetCursor.RANGE_TYPE.PT);
+    }
+
+    private void CreateAllCursor(bool isPlayerSide) =>
+        CreateGroupCursor(isPlayerSide ? _allCursorPrefab : _allEnemyCursorPrefab, TargetCursor.RANGE_TYPE.ALL);
 
     /// <summary>Makes the cursor for a whole group; its template says where it lies.</summary>
     private void CreateGroupCursor(Template template, TargetCursor.RANGE_TYPE range) =>

@@ -48,6 +48,9 @@ public sealed partial class TargetCursorManager : Component
 
     public TargetCursor? GetTutorialTargetCursor() => soloCursors.FirstOrDefault();
 
+    /// <summary>Whom that cursor is over.</summary>
+    public BattleUnitBase? GetTutorialTargetUnit() => soloCursors.Count > 0 ? soloCursors[0].unit : null;
+
     public void OnDefeat(BattleUnitBase view)
     {
         var cursor = soloCursors.Find(cursor => ReferenceEquals(cursor.unit, view));

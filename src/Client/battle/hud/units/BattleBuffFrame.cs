@@ -54,13 +54,13 @@ public sealed class BattleBuffFrame(StatusRow row, BuffPopUps? popUps = null)
         {
             buffs.Add(buff);
             signs.Add(SignOf(buff));
-            Announce(buff);
+            AddBuffPopUpIcon(buff);
             return true;
         }
         if (buff.buffMaster is not { IsStack: true })
             return false;
         if (buffs[known].stack < buff.stack)
-            Announce(buff);
+            AddBuffPopUpIcon(buff);
         buffs[known] = buff;
         var before = signs[known];
         signs[known] = SignOf(buff);
@@ -77,7 +77,7 @@ public sealed class BattleBuffFrame(StatusRow row, BuffPopUps? popUps = null)
         return true;
     }
 
-    private void Announce(Buff buff)
+    private void AddBuffPopUpIcon(Buff buff)
     {
         if (popUps != null)
             popUps!.Show(buff);

@@ -1,5 +1,3 @@
-using Scenes.Shared.Icon;
-
 namespace Orvane.Battle.UI;
 
 /// <summary>A slip over a unit with the name of the skill that it uses, or of the stance that it has taken.</summary>
@@ -16,7 +14,7 @@ public sealed class BattleSkillWord : Component
         pendingHide = null;
         _skillNameText.Text = text;
         _echoIcon.Active = isEcho;
-        ShowAttributes(attributes ?? []);
+        _skillAttr.Show(attributes ?? []);
         float usual = usualWidth - step * Math.Max(0, shortest - text.Length);
         Node.Extent = Node.Extent with { X = Math.Max(usual, _skillNameText.OneLineWidth + margins) };
         // Shown again, so that it opens again.
@@ -47,7 +45,7 @@ public sealed class BattleSkillWord : Component
     private Node _echoIcon = null!;
 
     [Bound]
-    private AttrIcon[] _attributes = null!;
+    private BattleSkillAttr _skillAttr = null!;
 
     private const float usualWidth = 130;
     private const float margins = 24;
@@ -57,22 +55,4 @@ public sealed class BattleSkillWord : Component
     private const double fadeSeconds = 0.25;
 
     private IDisposable? pendingHide;
-
-    /// <summary>Blows of all kinds count as one.</summary>
-    private void ShowAttributes(IReadOnlyList<int> attributes)
-    {
-        bool hasPhysical = false;
-        int shown = 0;
-        foreach (int attribute in attributes)
-        {
-            bool isPhysical = Scenes.ExpeditionMenu.Battle.BuffIconAsset.IsPhysicalAttr(attribute);
-            if ((isPhysical && hasPhysical) || shown == _attributes.Length)
-                continue;
-            hasPhysical |= isPhysical;
-            _attributes[shown].Node.Active = true;
-            _attributes[shown++].Set(attribute);
-        }
-        for (; shown < _attributes.Length; shown++)
-            _attributes[shown].Node.Active = false;
-    }
 }

@@ -21,9 +21,15 @@ public sealed class UpperBossDelayDamage : Component
         _sign.Picture = BuffIconAsset.GetIcon(buff);
         _passedSign.Picture = _sign.Picture;
         duration = MasterVO.Instance.ActiveAbilityMasterDic.Find(buff.ability_code)?.duration_sec ?? 0;
+        ResetDamage();
+        Node.Active = true;
+    }
+
+    /// <summary>Nothing is stored, and all of the time is left.</summary>
+    public void ResetDamage()
+    {
         passed = 0;
         _stored.Begin(0);
-        Node.Active = true;
     }
 
     public void SyncDelayDamageTime(int msec) => passed = msec / 1000f;

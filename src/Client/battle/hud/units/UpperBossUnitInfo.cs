@@ -61,7 +61,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         realHPPer = (float)enemyBattleUnit.SeenHp / enemy.max_hp * 100;
         if (!_shield.Active)
             return;
-        _barrier.Share = ShareOf(enemy.real_barrier_hp, enemy.max_barrier_hp);
+        _barrier.ChangeGauge(enemy.real_barrier_hp, enemy.max_barrier_hp);
         // Others may have broken it before.
         _barrier.Node.Active = _shield.Active = enemy.max_barrier_hp > 0;
     }
@@ -70,7 +70,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private NumberLabel _share = null!;
 
     [Bound]
-    private TrailingGauge _barrier = null!;
+    private UnitGaugeManager _barrier = null!;
 
     [Bound]
     private Node _shield = null!;
@@ -124,8 +124,10 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         }
         if (real > nowHPPer)
             (nowHPPer, decreaseHPAmount) = (real, firstStep);
-        _share.Value = nowHPPer is > 0 and < 1 ? 1 : Math.Round(nowHPPer, MidpointRounding.ToEven);
+        PercentTextSet(nowHPPer is > 0 and < 1 ? 1 : Math.Round(nowHPPer, MidpointRounding.ToEven));
     }
+
+    private void PercentTextSet(double share) => _share.Value = share;
 
     private void OnBuffNotify(Buff buff)
     {

@@ -17,7 +17,7 @@ public class UpperEnemyUnitInfo : UpperUnitInfo
         var enemy = view.enemyUnitVO;
         _attrIcon.Set(enemy.master.attribute_kind);
         _nameText.Text = MasterVO.Instance.EnemyUnitMasterDic[enemy.code].name;
-        _hpGauge.Begin(ShareOf(enemy.real_hp, enemy.max_hp));
+        _hpGauge.Initialize(enemy.real_hp, enemy.max_hp);
     }
 
     protected override System.Numerics.Vector2 PlaceAt(BattleUnitBase view) =>
@@ -39,7 +39,7 @@ public class UpperEnemyUnitInfo : UpperUnitInfo
             UpdateInfo(enemyBattleUnit.enemyUnitVO);
     }
 
-    protected virtual void UpdateInfo(EnemyUnitVO enemy) => _hpGauge.Share = ShareOf(enemyBattleUnit.SeenHp, enemy.max_hp);
+    protected virtual void UpdateInfo(EnemyUnitVO enemy) => _hpGauge.ChangeGauge(enemyBattleUnit.SeenHp, enemy.max_hp);
 
     [Bound]
     protected Label _nameText = null!;

@@ -28,8 +28,8 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
             _notShowInFirstPartyGO.Scale = new(rearBar);
         }
         _attrIcon.Set(info.unit_vo.unitMaster.attribute_kind);
-        _hpGauge.Begin(ShareOf(info.real_hp, info.max_hp));
-        _mpGauge.Begin(ShareOf(info.real_mp, info.max_mp));
+        _hpGauge.Initialize(info.real_hp, info.max_hp);
+        _mpGauge.Initialize(info.real_mp, info.max_mp);
         prevHp = info.battle_real_hp;
     }
 
@@ -56,16 +56,16 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
 
     protected override void OnUpdate()
     {
-        if (unitInfo is null || IgnoreFlag)
+        if (unitInfo is null || isWaiting)
             return;
         if (isOfFirstParty)
             ShowForAMoment();
-        _hpGauge.Share = ShareOf(unitInfo.real_hp, unitInfo.max_hp);
-        _mpGauge.Share = ShareOf(unitInfo.real_mp, unitInfo.max_mp);
+        _hpGauge.ChangeGauge(unitInfo.real_hp, unitInfo.max_hp);
+        _mpGauge.ChangeGauge(unitInfo.real_mp, unitInfo.max_mp);
     }
 
     [Bound]
-    private TrailingGauge _mpGauge = null!;
+    private UnitGaugeManager _mpGauge = null!;
 
     [Bound]
     private Node _notShowInFirstPartyGO = null!;

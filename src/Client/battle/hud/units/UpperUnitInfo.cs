@@ -7,7 +7,7 @@ namespace Orvane.Battle.UI;
 public abstract class UpperUnitInfo : Component
 {
     /// <summary>Blows are on their way: the bar waits until they land.</summary>
-    public bool IgnoreFlag { protected get; set; }
+    public void SetIgnoreFlag(bool ignores) => isWaiting = ignores;
 
     /// <summary>A part of it has found its last place.</summary>
     public bool isMoved { get; set; }
@@ -32,7 +32,7 @@ public abstract class UpperUnitInfo : Component
     }
 
     [Bound]
-    protected TrailingGauge _hpGauge = null!;
+    protected UnitGaugeManager _hpGauge = null!;
 
     [Bound]
     protected StatusRow _statuses = null!;
@@ -45,12 +45,12 @@ public abstract class UpperUnitInfo : Component
 
     protected BattleBuffFrame _buffFrame { get; private set; } = null!;
 
+    protected bool isWaiting { get; private set; }
+
     protected abstract System.Numerics.Vector2 PlaceAt(BattleUnitBase view);
 
     /// <summary>The name of its skill stands over it.</summary>
     protected virtual void PlaceName() { }
 
     protected void InitBuffFrame() => _buffFrame = new(_statuses, _buffPopUps);
-
-    protected static float ShareOf(int value, int most) => most < 1 ? 0 : (float)value / most;
 }

@@ -27,6 +27,9 @@ public sealed class UpperUnitInfoManager : Component
         }
     }
 
+    /// <summary>Null for a unit that came later than the bars.</summary>
+    public UpperUnitInfo? GetUpperUnitInfo(BattleUnitBase view) => infos.GetValueOrDefault(view);
+
     public void SyncUnitInfoPosAndScale(BattleUnitBase view)
     {
         if (infos.TryGetValue(view, out var info))
@@ -52,6 +55,12 @@ public sealed class UpperUnitInfoManager : Component
         if (infos.TryGetValue(view, out var info))
             info.SkillWord.Hide();
     }
+
+    /// <summary>What it takes to break an enemy's stance has no gauge: the enemy itself glows until then.</summary>
+    public void ShowChargeBreakGauge(BattleUnitBase view) { }
+
+    /// <inheritdoc cref="ShowChargeBreakGauge"/>
+    public void HideChargeBreakGauge(BattleUnitBase view, bool isBroken) { }
 
     /// <summary>The stance is over; whatever the unit does next may be named already.</summary>
     public void HideStance(BattleUnitBase view)
@@ -85,12 +94,12 @@ public sealed class UpperUnitInfoManager : Component
     public void StopUpdate(BattleUnitBase view, bool stopped)
     {
         if (infos.TryGetValue(view, out var info))
-            info.IgnoreFlag = stopped;
+            info.SetIgnoreFlag(stopped);
     }
 
     public void SyncDelayDamageTime(BattleUnitBase view, int msec)
     {
-        if (infos.GetValueOrDefault(view) is UpperBossUnitInfo boss)
+        if (GetUpperUnitInfo(view) is UpperBossUnitInfo boss)
             boss.SyncDelayDamageTime(msec);
     }
 
@@ -102,7 +111,7 @@ public sealed class UpperUnitInfoManager : Component
 
     public void PlayerUnitUpperDataView(PlayerBattleUnit view, bool show)
     {
-        if (infos.GetValueOrDefault(view) is not UpperPlayerUnitInfo info)
+        if (GetUpperUnitInfo(view) is not UpperPlayerUnitInfo info)
             return;
         if (show)
             info.ShowNotShowInFirstPartyGO();

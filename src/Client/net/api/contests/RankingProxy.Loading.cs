@@ -11,17 +11,19 @@ public sealed partial class RankingProxy
     /// <param name="kindCode">What is ranked within it.</param>
     /// <param name="count">Which time it was held; 0 for the latest.</param>
     /// <param name="callback">Gets the places. What they give is asked for apart.</param>
-    public void LoadRanking(RankingMasterVO master, string kindCode, int count, Action<RankingResultVO> callback)
+    public void LoadRanking(RankingMasterVO master, string kindCode, int count, Action<RankingResultVO>? callback)
     {
         var fields = FieldsOf(master, kindCode, count);
         fields.Add("category", master.code);
-        loader.GetJSON("/api/rankings.json", fields, reply => callback(BuildRankingResultVO(reply, master.kind, kindCode)));
+        loader.GetJSON("/api/rankings.json", fields, reply =>
+            callback?.Invoke(BuildRankingResultVO(reply, master.kind, kindCode: kindCode))
+        );
     }
 
     /// <summary>An event's tower has one ranking, without categories.</summary>
     public void LoadRankingEventTower(RankingMasterVO master, string kindCode, int count, Action<RankingResultVO>? callback) =>
         loader.GetJSON("/api/rankings.json", FieldsOf(master, kindCode, count), reply =>
-            callback?.Invoke(BuildRankingResultVO(reply, master.kind, kindCode))
+            callback?.Invoke(BuildRankingResultVO(reply, master.kind, kindCode: kindCode))
         );
 
     public void LoadEventRanking(RankingMasterVO master, string kindCode, int count, Action<ClanRankingResultVO>? callback)
@@ -32,10 +34,12 @@ public sealed partial class RankingProxy
     }
 
     /// <summary>What the places of a ranking give.</summary>
-    public void LoadRankingRewards(RankingMasterVO master, string kindCode, Action<List<RankingRewardMasterVO>> callback) =>
-        loader.GetJSON("/api/rankings/reward.json", FieldsOf(master, kindCode), reply => callback(BuildRankingRewardVOs(reply)));
+    public void LoadRankingRewards(RankingMasterVO master, string kindCode, Action<List<RankingRewardMasterVO>>? callback) =>
+        loader.GetJSON("/api/rankings/reward.json", FieldsOf(master, kindCode), reply => callback?.Invoke(BuildRankingRewardVOs(reply)));
 
-    public RankingResultVO BuildRankingResultVO(JToken json, int kind, string kindCode = "")
+    /// <param name="self">The player's places by category come along.</param>
+    /// <param name="kindCode">What is ranked within the kind.</param>
+    public RankingResultVO BuildRankingResultVO(JToken json, int kind, bool self = false, string kindCode = "")
     {
         var own = Required(json, "self_ranking");
         return new()
@@ -43,6 +47,7 @@ public sealed partial class RankingProxy
             self_ranking = Given(own) ? BuildRankingVO(own, kind, kindCode) : null!,
             count = (int)Required(json, "count"),
             rankings = [.. Required(json, "rankings").Select(place => BuildRankingVO(place, kind, kindCode))],
+            self_rankings = self ? [.. Required(json, "self_rankings").Select(place => BuildRankingVO(place, kind, kindCode))] : null!,
             beginning_at = TimeOf(json, "beginning_at", DateTime.MaxValue),
             end_at = TimeOf(json, "end_at", DateTime.MinValue),
             rewards = [],

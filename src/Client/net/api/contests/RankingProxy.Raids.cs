@@ -39,7 +39,7 @@ public sealed partial class RankingProxy
     public TimeAttackRankingResultVO BuildTimeAttackRankingResultVO(JToken json) =>
         new()
         {
-            rankings = Given(json["rankings"]) ? EntriesOf(json, BuildTimeAttackRankingVO) : null,
+            rankings = EntriesOf(json, BuildTimeAttackRankingVO),
             player_ranking = Given(json["player_ranking"]) ? BuildTimeAttackRankingVO(json["player_ranking"]!) : null!,
             player_rank = json["player_rank"]?.ToString() ?? "",
             ranking_view_type = (int?)json["ranking_view_type"] ?? 0,

@@ -59,7 +59,7 @@ public sealed partial class RankingProxy : BaseProxy
                 callback?.Invoke([
                     .. new[] { Required(reply, "present"), reply["previous"] }
                         .Where(static result => Given(result))
-                        .Select(result => WithOwnPlaces(result!, kind)),
+                        .Select(result => BuildRankingResultVO(result!, kind, self: true)),
                 ])
         );
 
@@ -78,21 +78,9 @@ public sealed partial class RankingProxy : BaseProxy
                 ["kind_codes"] = kind_codes,
                 ["category"] = category,
             },
-            reply =>
-                callback?.Invoke([
-                    .. reply.Select(result =>
-                        Given(result["self_ranking"]) ? WithOwnPlaces(result, kind) : BuildRankingResultVO(result, kind)
-                    ),
-                ])
+            reply => callback?.Invoke([.. reply.Select(result => BuildRankingResultVO(result, kind, self: Given(result["self_ranking"])))])
         );
 
     public List<SpScoreAttackRankingResultVO> BuildSpScoreAttackRankingResultVO(JToken jsons) =>
         BuildVOs<SpScoreAttackRankingResultVO>(jsons);
-
-    private RankingResultVO WithOwnPlaces(JToken json, int kind)
-    {
-        var result = BuildRankingResultVO(json, kind);
-        result.self_rankings = [.. Required(json, "self_rankings").Select(place => BuildRankingVO(place, kind))];
-        return result;
-    }
 }

@@ -30,7 +30,7 @@ public sealed class GardenProxy : BaseProxy
         var body = new JObject
         {
             ["garden_id"] = gardenVO.id,
-            ["garden_objects"] = new JArray(gardenVO.objects.Select(GardenObjectProxy.BuildGardenObjectVOParams)),
+            ["garden_objects"] = BuildGardenObjectVOsParams(gardenVO),
             ["garden_units"] = BuildGardenUnitVOsParams(gardenVO),
         };
         loader.PostJSON(
@@ -60,8 +60,12 @@ public sealed class GardenProxy : BaseProxy
             reply => GardenObjectProxy.Collect(gardenVO, gardenObjectVO, reply, callback)
         );
 
-    public static JArray BuildGardenUnitVOsParams(GardenVO garden) =>
-        [.. garden.units.Select(static unit => new JObject { ["unit_id"] = unit.unit_id })];
+    public static JArray BuildGardenObjectVOsParams(GardenVO garden) =>
+        [.. garden.objects.Select(GardenObjectProxy.BuildGardenObjectVOParams)];
+
+    public static JArray BuildGardenUnitVOsParams(GardenVO garden) => [.. garden.units.Select(BuildGardenUnitVOParams)];
+
+    public static JObject BuildGardenUnitVOParams(GardenUnitVO unit) => new() { ["unit_id"] = unit.unit_id };
 
     /// <param name="count">By how much more may stand in it.</param>
     public void ExpandCost(GardenVO gardenVO, int count, Action? callback = null)

@@ -15,8 +15,10 @@ public sealed class GardenSpecialTalkProxy : BaseProxy
         loader.GetJSON(
             "/api/garden_special_talks/reward.json",
             new Param { ["code"] = gardenSpecialTalkMasterVO.remuneration_code },
-            reply => callback?.Invoke(Decode<SpecialTalkRewardMasterVO>(reply))
+            reply => callback?.Invoke(BuildSpecialTalkRewardVO(reply))
         );
+
+    public SpecialTalkRewardMasterVO BuildSpecialTalkRewardVO(JToken json) => Decode<SpecialTalkRewardMasterVO>(json);
 
     /// <summary>Notes that it was heard. One that was heard before is not told again, nor is the callback.</summary>
     public void UpdateSpecialTalk(GardenSpecialTalkVO specialTalkVO, Action callback)

@@ -79,12 +79,16 @@ public sealed partial class AchievementProxy
         return rewards;
     }
 
-    public AchievementReward GetAchievementReward(JToken json)
+    public AchievementReward GetAchievementReward(JToken json) =>
+        new() { rank = (int)Required(json, "rank"), event_rewards = SetEventReward(json) };
+
+    /// <summary>What the events have paid out, each for itself; null when none did.</summary>
+    public List<List<RewardItemVO>>? SetEventReward(JToken json)
     {
         var groups = Given(json["event_rewards"])
             ? json["event_rewards"]!.Where(static group => Given(group)).Select(DecodeAll<RewardItemVO>).ToList()
             : [];
-        return new() { rank = (int)Required(json, "rank"), event_rewards = groups.Count > 0 ? groups : null };
+        return groups.Count > 0 ? groups : null;
     }
 
     private static void UpdateBadge() => App.core.badgeVO?.UpdateAchievement();

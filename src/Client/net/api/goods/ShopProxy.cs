@@ -34,7 +34,7 @@ public sealed class ShopProxy : BaseProxy
                 // Whoever is bought introduces himself and shows what he teaches; at an exchange nobody does.
                 if (exchange && shopItemVO.isUnit && UnitVO.FindByCode(shopItemVO.unit_code) is { } known)
                     SkillLevels.Raise(known, buyNum);
-                var rewards = DecodeAll<RewardItemVO>(reply);
+                var rewards = BuildRewardItemVOs(reply);
                 addRewardItemsForPlayer(rewards);
                 App.proxy.achievementProxy.UpdateByList(reply);
                 var prices = exchange ? ExchangePrices(shopItemVO) : [(currencyCode, shopItemVO.price)];
@@ -60,6 +60,8 @@ public sealed class ShopProxy : BaseProxy
     public void ExchangeGoldCoins(Action callback) => loader.PostJSON("/api/shops/exchange_gold_coins.json", callback: _ => callback());
 
     public List<ShopItemVO> BuildShopItemVOs(JToken json) => json is JArray items ? BuildVOs<ShopItemVO>(items) : [];
+
+    public List<RewardItemVO> BuildRewardItemVOs(JToken json) => DecodeAll<RewardItemVO>(json);
 
     /// <summary>Weapons for which there is no room are not taken over.</summary>
     public void addRewardItemsForPlayer(List<RewardItemVO> vos) => vos.ForEach(static reward => reward.AddWhatFits());

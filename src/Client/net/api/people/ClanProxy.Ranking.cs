@@ -26,6 +26,9 @@ public sealed partial class ClanProxy
             modal: modal
         );
 
+    /// <summary>The server keeps no ranking within an alliance: nothing is asked, and nobody called back.</summary>
+    public void GetPersonalRanking(string kindCode, Action<ClanRankingResultVO> callback) { }
+
     private static AppLoader.ErrorCallback Told(Action goOn) =>
         request =>
         {

@@ -35,14 +35,18 @@ public sealed class HuntingProxy : BaseProxy
     {
         var hunt = BuildVO<HuntingVO>(json);
         if (Given(json["messages"]))
-            hunt.messages = [.. json["messages"]!.Select(BuildHuntingMessageVO)];
+            hunt.messages = BuildHuntingMessageVOs(json["messages"]!);
         if (Given(json["units"]))
-            hunt.units = BuildVOs<HuntingUnitVO>(json["units"]!);
+            hunt.units = BuildHuntingUnitVOs(json["units"]!);
         return hunt;
     }
 
     public HuntingMessageVO BuildHuntingMessageVO(JToken json) =>
         new() { content = (string?)json["content"] ?? "", published_at = TimeOf(json, "published_at") };
+
+    public List<HuntingMessageVO> BuildHuntingMessageVOs(JToken json) => [.. json.Select(BuildHuntingMessageVO)];
+
+    public List<HuntingUnitVO> BuildHuntingUnitVOs(JToken json) => BuildVOs<HuntingUnitVO>(json);
 
     private static DateTime TimeOf(JToken json, string key) => ((string?)json[key] ?? "").ToDateTime(DateTime.MinValue);
 }

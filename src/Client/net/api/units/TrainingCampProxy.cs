@@ -44,11 +44,19 @@ public sealed class TrainingCampProxy : BaseProxy
                 bool isGreatSuccess = (bool)Required(reply, "is_great_success");
                 var rewards = DecodeAll<RewardItemVO>(Required(reply, "reward_items"));
                 Parties.RemoveAll(party => party.id == id);
-                rewards.ForEach(static reward => reward.AddToPlayer());
-                callback?.Invoke([.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()], isGreatSuccess);
+                var found = GetItemScreenPop(rewards);
+                callback?.Invoke(found, isGreatSuccess);
             },
             errorCallback is null ? null : request => errorCallback(ReasonOf(request, otherwise: "合宿の結果を受け取れませんでした"))
         );
+
+    /// <summary>Gives the player what they have brought.</summary>
+    /// <returns>What of it can be shown among things.</returns>
+    public List<ItemVO> GetItemScreenPop(List<RewardItemVO> rewards)
+    {
+        rewards.ForEach(static reward => reward.AddToPlayer());
+        return [.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
+    }
 
     public void CancelTrainingCamp(int id, Action? callback) =>
         loader.PostJSON("/api/training_camps/cancel.json", new JObject { ["id"] = id }, _ =>

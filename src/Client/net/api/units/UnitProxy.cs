@@ -32,6 +32,9 @@ public sealed class UnitProxy : BaseProxy
             callback();
         });
 
+    /// <summary>All of a fighter's pictures come with himself: nothing is asked, and nobody called back.</summary>
+    public void LoadBreakUnits(string code, Action<UnitVO> callback) { }
+
     /// <summary>Which of his pictures the player wants to see.</summary>
     public void UpdateBreakUnits(UnitVO unitVO, int break_num, Action callback) =>
         loader.PostJSON($"/api/units/{unitVO.id}/update_burst_break.json", new JObject { ["num"] = break_num }, _ =>

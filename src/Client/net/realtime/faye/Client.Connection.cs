@@ -15,8 +15,8 @@ public sealed partial class Client
         var message = new JObject
         {
             ["channel"] = Channel.HANDSHAKE,
-            ["version"] = "1.0",
-            ["supportedConnectionTypes"] = new JArray("websocket"),
+            ["version"] = Config.BAYEUX_VERSION,
+            ["supportedConnectionTypes"] = JArray.Parse(Config.MANDATORY_CONNECTION_TYPES),
         };
         Send(message, reply => OnHandshake(reply, block));
     }

@@ -183,17 +183,7 @@ public sealed partial class Client : IDisposable
         dispatcher.Send(message, 1.2 * (advice.timeout == 0 ? Dispatcher.retry : advice.timeout / 1000.0));
     }
 
-    /// <summary>Counts in digits and letters: 1 ... 9, a ... z, 10.</summary>
-    private string GenerateMessageId()
-    {
-        messageId++;
-        Span<char> digits = stackalloc char[7];
-        int first = digits.Length;
-        uint rest = messageId;
-        do digits[--first] = "0123456789abcdefghijklmnopqrstuvwxyz"[(int)(rest % 36)];
-        while ((rest /= 36) > 0);
-        return new string(digits[first..]);
-    }
+    private string GenerateMessageId() => Util.IntToN(++messageId, 36);
 
     private void ReceiveMessage(JObject message)
     {

@@ -59,7 +59,7 @@ internal sealed class Dispatcher
         {
             string id = Client.IdOf(message);
             if (!envelopes.TryGetValue(id, out var envelope))
-                envelopes.Add(id, envelope = new Envelope(message, replyWithin));
+                envelopes.Add(id, envelope = new Envelope(message, new Scheduler(retry, replyWithin)));
             SendEnvelope(envelope);
         }
     }
@@ -83,7 +83,7 @@ internal sealed class Dispatcher
         if (immediate)
             SendEnvelope(envelope);
         else
-            envelope.Timer = After(retry, () => Resend(envelope));
+            envelope.Timer = After(envelope.Scheduler.Interval, () => Resend(envelope));
         Tell(isUp: false);
         request.Socket?.Close();
     }
@@ -106,7 +106,7 @@ internal sealed class Dispatcher
         }
     }
 
-    private sealed record Envelope(JObject Message, double ReplyWithin)
+    private sealed record Envelope(JObject Message, Scheduler Scheduler)
     {
         /// <summary>The attempt that waits for its reply.</summary>
         public Transport.Request? Request { get; set; }
@@ -124,7 +124,13 @@ internal sealed class Dispatcher
     {
         if (envelope.Request is not null || envelope.Timer is not null)
             return;
-        envelope.Timer = After(envelope.ReplyWithin, () => HandleError(envelope.Message, immediate: false));
+        if (!envelope.Scheduler.IsDeliverable)
+        {
+            envelopes.Remove(Client.IdOf(envelope.Message));
+            return;
+        }
+        envelope.Timer = After(envelope.Scheduler.Timeout, () => HandleError(envelope.Message, immediate: false));
+        envelope.Scheduler.Send();
         envelope.Request = transport.Send(envelope.Message);
     }
 

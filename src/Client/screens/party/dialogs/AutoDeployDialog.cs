@@ -37,9 +37,8 @@ public sealed class AutoDeployDialog : DialogBase
             selectSubAttrTypeList.Add(item.SelectAttrType);
         _specialEffect.Node.Active = IsDrawSpecialButton(isSpecialQuest, partyKind);
         // Those who only defend meet nobody who is known.
-        _specialEffect.Interactable = partyKind != (int)PartyVO.KINDS.PVP_EVENT_DEFENSE;
-        _specialEffect.ClickWhenDisabled.Add(static () => ShortMessage.Show("このクエストに特効闘士は存在しません"));
-        _specialEffect.IsOn = _specialEffect.Interactable;
+        _specialEffect.SetInteract(partyKind != (int)PartyVO.KINDS.PVP_EVENT_DEFENSE);
+        _specialEffect.Initialize(defaultSelection: true);
         _normalInfo.Active = !isSpecialScoreAttack;
         _spScoreAttackInfo.Active = isSpecialScoreAttack;
     }
@@ -56,7 +55,7 @@ public sealed class AutoDeployDialog : DialogBase
             (int)selectMainAttrType,
             [.. selectSubAttrTypeList.Select(static attribute => (int)attribute)],
             (int)selectGroupType,
-            _specialEffect.IsOn
+            _specialEffect.IsSelect
         );
         Close();
     }
@@ -76,7 +75,7 @@ public sealed class AutoDeployDialog : DialogBase
     private Button _startButton = null!;
 
     [Bound]
-    private Toggle _specialEffect = null!;
+    private SpecialEffectCheckBox _specialEffect = null!;
 
     [Bound]
     private Node _normalInfo = null!,

@@ -22,6 +22,7 @@ public sealed class EquipmentListItem : Component
                 isRental = lent is { IsRental: true },
             }
         );
+        this.unit = unit;
         int places = MasterVO.Instance.enhancement_grade_masters.Max(static row => row.grade) + 1;
         for (int i = 0; i < places; i++)
             AddPlace(unit, lent, i, onReturn);
@@ -29,6 +30,14 @@ public sealed class EquipmentListItem : Component
         _unitLevel.Text = $"Lv.{unit.job_level}";
         _unitPow.Text = unit.noEquipPower.NumberWithDelimiter();
         _unitWeaponPow.Text = added > 0 ? $"(+{added})" : "";
+    }
+
+    /// <summary>Another weapon can be chosen for that place.</summary>
+    public void OnClickSettingWeaponIcon(WeaponVO? weapon, int position, Action onReturn, WeaponVO? rentalWeapon)
+    {
+        var dialog = Dialogs.New<WeaponDialog>();
+        dialog.Initialize(unit, weapon, position, onReturn, rentalWeapon);
+        DialogManager.Open(dialog);
     }
 
     [Bound]
@@ -42,6 +51,8 @@ public sealed class EquipmentListItem : Component
         _unitPow = null!,
         _unitWeaponPow = null!;
 
+    private UnitVO unit = null!;
+
     private void AddPlace(UnitVO unit, SpScoreAttackUnitVO? lent, int index, Action onReturn)
     {
         int position = index + 1;
@@ -51,12 +62,7 @@ public sealed class EquipmentListItem : Component
             weapon = lent?.RentalWeapon;
         var place = Dialogs.New<SettingWeaponItem>(_holder);
         place.Initialize(
-            chosen =>
-            {
-                var dialog = Dialogs.New<WeaponDialog>();
-                dialog.Initialize(unit, chosen, position, onReturn, lent?.RentalWeapon);
-                DialogManager.Open(dialog);
-            },
+            chosen => OnClickSettingWeaponIcon(chosen, position, onReturn, lent?.RentalWeapon),
             (EnhancementGradeMasterVO.SOUL_GRADE_COLOR)index,
             index
         );

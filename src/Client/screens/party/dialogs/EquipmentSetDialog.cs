@@ -31,14 +31,12 @@ public sealed class EquipmentSetDialog : DialogBase
     public void OnClickBack() => Close();
 
     /// <summary>Weapons have changed hands.</summary>
-    public void UpdateWeaponDialog()
+    public void UpdateWeaponDialog() => DisplayUnitListToPartyType(selectDisplayType);
+
+    public void DisplayUnitListToPartyType(DisplayPartyType party)
     {
-        _dialogTitleText.Text = selectDisplayType.ToString();
-        _list.Content.ClearChildren();
-        foreach (
-            var unit in unitVoList.Where(unit => unit.partyIndex == (int)selectDisplayType).OrderBy(static unit => unit.partyUnitIndex)
-        )
-            Dialogs.New<EquipmentListItem>(_list.Content).Initialize(unit, isBeginnerBonus, UpdateWeaponDialog);
+        _dialogTitleText.Text = party.ToString();
+        UpdateDisplayItemList(unitVoList.Where(unit => unit.partyIndex == (int)party).OrderBy(static unit => unit.partyUnitIndex));
     }
 
     [Bound]
@@ -54,6 +52,13 @@ public sealed class EquipmentSetDialog : DialogBase
     private IReadOnlyList<UnitVO> unitVoList = [];
     private DisplayPartyType selectDisplayType;
     private bool isBeginnerBonus;
+
+    private void UpdateDisplayItemList(IEnumerable<UnitVO> units)
+    {
+        _list.Content.ClearChildren();
+        foreach (var unit in units)
+            Dialogs.New<EquipmentListItem>(_list.Content).Initialize(unit, isBeginnerBonus, UpdateWeaponDialog);
+    }
 
     private void Turn(int step)
     {

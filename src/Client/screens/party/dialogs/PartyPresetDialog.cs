@@ -7,6 +7,9 @@ namespace Scenes.Shared.UnitList;
 /// <summary>The parties that the player has put aside: to take one out, and to put the present one there.</summary>
 public sealed class PartyPresetDialog : DialogBase
 {
+    /// <summary>All of that kind, as the server has them.</summary>
+    public IReadOnlyList<PartyPresetVO> PartyPresetVOList => presets;
+
     /// <param name="partyPresetVOList">The presets of that kind; the dialog keeps the list up to date.</param>
     /// <param name="currentPartyPresetData">What is put aside.</param>
     /// <param name="onSelectPreset">These parties go instead.</param>
@@ -21,31 +24,34 @@ public sealed class PartyPresetDialog : DialogBase
         this.presetKind = presetKind;
         current = currentPartyPresetData;
         this.onSelectPreset = onSelectPreset;
-        nextPresetIndex = presets.Count == 0 ? 0 : presets.Max(static preset => preset.party_preset_id) + 1;
-        _titleText.Text = presetKind switch
-        {
-            PresetKindType.Raid => "レイド編成セット",
-            PresetKindType.WorldBoss => "ワールドボス編成セット",
-            PresetKindType.MageWars => "ガーディアン編成セット",
-            PresetKindType.PVP => "闘技場編成セット",
-            PresetKindType.PVPDefense => "防衛編成セット",
-            PresetKindType.ScoreAttack => "スコアタ編成セット",
-            PresetKindType.SpScoreAttack => "イベント編成セット",
-            _ => "編成セット",
-        };
         presets.ForEach(AddRow);
-        ShowCount();
+        _window.Initialize(presets, presetKind, current, RegisterPartyCallBack);
     }
 
-    public void OnRegisterParty() => Ask("現在のパーティを登録しますか？", () => Save(presetKind, current, nextPresetIndex, saved =>
-            {
-                nextPresetIndex++;
-                presets.Add(saved);
-                if (this == null)
-                    return;
-                AddRow(saved);
-                ShowCount();
-            }));
+    /// <summary>The server has put it aside.</summary>
+    public void RegisterPartyCallBack(PartyPresetVO partyPreset)
+    {
+        presets.Add(partyPreset);
+        if (this == null)
+            return;
+        AddRow(partyPreset);
+        _window.OnCountChanged();
+    }
+
+    /// <summary>The server has thrown it away.</summary>
+    public void DeletePresetCallBack(PartyPresetVO partyPreset)
+    {
+        presets.Remove(partyPreset);
+        if (this != null)
+            _window.OnCountChanged();
+    }
+
+    /// <summary>Other parties stand there now, or it has another name.</summary>
+    public void SavePresetCallBack(PartyPresetVO saved)
+    {
+        foreach (var preset in presets.Where(preset => preset.party_preset_id == saved.party_preset_id))
+            (preset.partyName, preset.partyPresetList) = (saved.partyName, saved.partyPresetList);
+    }
 
     public void OnClickBack() => Close();
 
@@ -61,12 +67,7 @@ public sealed class PartyPresetDialog : DialogBase
     }
 
     [Bound]
-    private Label _titleText = null!,
-        _countText = null!;
-
-    /// <summary>Tells that there is none.</summary>
-    [Bound]
-    private Node _displayBase = null!;
+    private PresetWindowFrame _window = null!;
 
     [Bound]
     private ScrollView _presets = null!;
@@ -75,9 +76,6 @@ public sealed class PartyPresetDialog : DialogBase
     private PresetKindType presetKind;
     private CurrentPartyPresetData current;
     private Action<List<PartyVO>>? onSelectPreset;
-
-    /// <summary>Counts on with each preset that comes or goes: no number is given twice while the dialog is open.</summary>
-    private int nextPresetIndex;
 
     private void AddRow(PartyPresetVO preset) =>
         Dialogs
@@ -91,18 +89,7 @@ public sealed class PartyPresetDialog : DialogBase
                     onSelectPreset?.Invoke(parties);
                     Close();
                 },
-                () =>
-                {
-                    presets.Remove(preset);
-                    nextPresetIndex++;
-                    if (this != null)
-                        ShowCount();
-                }
+                SavePresetCallBack,
+                () => DeletePresetCallBack(preset)
             );
-
-    private void ShowCount()
-    {
-        _displayBase.Active = presets.Count == 0;
-        _countText.Text = $"{presets.Count}件";
-    }
 }

@@ -14,6 +14,7 @@ public sealed class PresetListItemBase : Component
         PresetKindType presetKind,
         CurrentPartyPresetData currentPartyPresetData,
         Action<List<PartyVO>> onSelectPreset,
+        Action<PartyPresetVO> savePresetCallBack,
         Action deletePresetCallBack
     )
     {
@@ -21,6 +22,7 @@ public sealed class PresetListItemBase : Component
         this.presetKind = presetKind;
         current = currentPartyPresetData;
         this.onSelectPreset = onSelectPreset;
+        this.savePresetCallBack = savePresetCallBack;
         this.deletePresetCallBack = deletePresetCallBack;
         Show();
     }
@@ -32,8 +34,7 @@ public sealed class PresetListItemBase : Component
         PartyPresetDialog.Ask(preset.partyName + "を現在のパーティで上書きしますか？", () =>
             PartyPresetDialog.Save(presetKind, current, preset.party_preset_id, saved =>
             {
-                preset.partyName = saved.partyName;
-                preset.partyPresetList = saved.partyPresetList;
+                savePresetCallBack?.Invoke(saved);
                 Show();
             })
         );
@@ -62,30 +63,15 @@ public sealed class PresetListItemBase : Component
             })
         );
 
-    [Bound]
-    private Label _partyNameText = null!,
-        _totalPowerText = null!;
+    /// <summary>All of its parties count.</summary>
+    public void DisplayTotalPower(PartyPresetVO partyPresetVO) =>
+        _totalPowerText.Text = partyPresetVO.AllPartyUnitList().Sum(slot => UnitOf(slot)?.power ?? 0).NumberWithDelimiter();
 
-    [Bound]
-    private Node _unitIconHolder = null!;
-
-    /// <summary>The faces are small, and their levels are still to be read.</summary>
-    private const float levelScale = 1.5f;
-
-    private PartyPresetVO preset = null!;
-    private PresetKindType presetKind;
-    private CurrentPartyPresetData current;
-    private Action<List<PartyVO>>? onSelectPreset;
-    private Action? deletePresetCallBack;
-
-    private void Show()
+    /// <summary>The faces of the main party.</summary>
+    public void CreateUnitIcon(PartyPresetVO partyPresetVO)
     {
-        if (this == null)
-            return;
-        _partyNameText.Text = preset.partyName;
-        _totalPowerText.Text = preset.AllPartyUnitList().Sum(slot => UnitOf(slot)?.power ?? 0).NumberWithDelimiter();
         _unitIconHolder.ClearChildren();
-        if (preset.partyPresetList is not [var main, ..])
+        if (partyPresetVO.partyPresetList is not [var main, ..])
             return;
         foreach (var slot in main.party_units)
             if (UnitOf(slot) is { } unit)
@@ -103,6 +89,32 @@ public sealed class PresetListItemBase : Component
         foreach (var icon in _unitIconHolder.GetAllBelow<UnitIcon>())
             if (icon.statusText != null)
                 icon.statusText.Node.Scale = new(levelScale);
+    }
+
+    [Bound]
+    private Label _partyNameText = null!,
+        _totalPowerText = null!;
+
+    [Bound]
+    private Node _unitIconHolder = null!;
+
+    /// <summary>The faces are small, and their levels are still to be read.</summary>
+    private const float levelScale = 1.5f;
+
+    private PartyPresetVO preset = null!;
+    private PresetKindType presetKind;
+    private CurrentPartyPresetData current;
+    private Action<List<PartyVO>>? onSelectPreset;
+    private Action<PartyPresetVO>? savePresetCallBack;
+    private Action? deletePresetCallBack;
+
+    private void Show()
+    {
+        if (this == null)
+            return;
+        _partyNameText.Text = preset.partyName;
+        DisplayTotalPower(preset);
+        CreateUnitIcon(preset);
     }
 
     /// <summary>Null for somebody who is no longer there.</summary>

@@ -43,10 +43,17 @@ public sealed class SpecialInfoDialog : DialogBase
         Func<WeaponMasterVO, bool> favoursWeapon,
         List<DropItem> dropItems,
         List<string>? enemyCodes
+    ) => AddListObjects(BuildSortedList(favoursUnit, favoursWeapon, dropItems, enemyCodes));
+
+    private static List<SortClass> BuildSortedList(
+        Func<UnitMasterVO, bool> favoursUnit,
+        Func<WeaponMasterVO, bool> favoursWeapon,
+        List<DropItem> dropItems,
+        List<string>? enemyCodes
     )
     {
         var rows = MasterVO.Instance;
-        var entries = rows
+        return rows
             .unit_masters.Where(favoursUnit)
             .Select(unit => new SortClass(unit, null, FindSpAttackMasters(unit.code)))
             .Concat(
@@ -56,15 +63,6 @@ public sealed class SpecialInfoDialog : DialogBase
             .OrderBy(static entry => entry.Bonuses.Min(static row => row.sort_order))
             .ThenBy(static entry => entry.Bonuses.Min(static row => row.id))
             .ToList();
-        _empty.Active = entries.Count == 0;
-        foreach (var entry in entries)
-        {
-            var item = Dialogs.New<SpecialInfoListItem>(_list.Content);
-            if (entry.Unit is not null)
-                item.SetData(entry.Unit, entry.Bonuses);
-            else
-                item.SetData(entry.Weapon!, entry.Bonuses);
-        }
 
         List<SpAttackMasterVO> FindSpAttackMasters(string code) =>
             [
@@ -80,6 +78,19 @@ public sealed class SpecialInfoDialog : DialogBase
                     .OrderBy(static row => row.sort_order)
                     .ThenBy(static row => row.id),
             ];
+    }
+
+    private void AddListObjects(List<SortClass> entries)
+    {
+        _empty.Active = entries.Count == 0;
+        foreach (var entry in entries)
+        {
+            var item = Dialogs.New<SpecialInfoListItem>(_list.Content);
+            if (entry.Unit is not null)
+                item.SetData(entry.Unit, entry.Bonuses);
+            else
+                item.SetData(entry.Weapon!, entry.Bonuses);
+        }
     }
 
     private sealed record SortClass(UnitMasterVO? Unit, WeaponMasterVO? Weapon, List<SpAttackMasterVO> Bonuses);

@@ -25,6 +25,12 @@ public sealed class BattleOptionDialog : DialogBase
         }
     }
 
+    /// <summary>Chooses that rule in place of the other one of its group.</summary>
+    public void UpdateOption(string groupCode, string optionCode) =>
+        SpecialScoreAttack.Member?.UpdateOptionCode(groupCode, optionCode, chosen);
+
+    public void RemoveOption(string optionCode) => SpecialScoreAttack.Member?.RemoveOptionCode(optionCode, chosen);
+
     public void OnClickDecideButton()
     {
         if (mode != Mode.Opened || SpecialScoreAttack.EndIfOver())
@@ -45,7 +51,7 @@ public sealed class BattleOptionDialog : DialogBase
 
     /// <summary>Copied for each rule.</summary>
     [Bound]
-    private Toggle _cell = null!;
+    private BattleOptionCellBase _cell = null!;
 
     private List<string> chosen = [];
     private Action? onDecide;
@@ -54,17 +60,7 @@ public sealed class BattleOptionDialog : DialogBase
     {
         var copy = _cell.Node.Copy(_list.Content);
         copy.Active = true;
-        var toggle = copy.Get<Toggle>()!;
-        toggle.Word!.Text = $"{option.GetLabel}　{SpecialScoreAttack.RateText(option.score_rate)}";
-        toggle.Group = group;
-        toggle.IsOn = chosen.Contains(option.code);
-        toggle.Change.Add(on =>
-        {
-            if (SpecialScoreAttack.EndIfOver())
-                return;
-            chosen.Remove(option.code);
-            if (on)
-                chosen.Add(option.code);
-        });
+        copy.Get<Toggle>()!.Group = group;
+        copy.Get<BattleOptionCellBase>()!.Initialize(option.GetLabel ?? "", option, UpdateOption, RemoveOption);
     }
 }

@@ -22,15 +22,8 @@ public sealed class CostLimitWindow : Component
         {
             var copy = _costLimitBase.Node.Copy(_cellParent);
             copy.Active = true;
-            var toggle = copy.Get<Toggle>()!;
-            toggle.Word!.Text = cost.ToString();
-            toggle.Group = _cellParent.Get<ToggleGroup>();
-            toggle.IsOn = cost == SpecialScoreAttack.CostLimit;
-            toggle.Change.Add(on =>
-            {
-                if (on)
-                    OnClickChangeCostButton(cost);
-            });
+            copy.Get<Toggle>()!.Group = _cellParent.Get<ToggleGroup>();
+            copy.Get<CostLimitIcon>()!.Initialize(cost, OnClickChangeCostButton);
         }
     }
 
@@ -47,7 +40,7 @@ public sealed class CostLimitWindow : Component
 
     /// <summary>Copied for each limit.</summary>
     [Bound]
-    private Toggle _costLimitBase = null!;
+    private CostLimitIcon _costLimitBase = null!;
 
     [Bound]
     private Node _cellParent = null!;

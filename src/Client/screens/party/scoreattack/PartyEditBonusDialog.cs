@@ -33,9 +33,6 @@ public sealed class PartyEditBonusDialog : DialogBase
     [Bound]
     private Node _cellBase = null!;
 
-    [Bound]
-    private Picture _onPicture = null!;
-
     private float HeightOf(Node column) => column.ChildCount * (_cellBase.Height + column.Get<Column>()!.Spacing);
 
     private void CreateCells(int kind, Node parent)
@@ -44,16 +41,7 @@ public sealed class PartyEditBonusDialog : DialogBase
         {
             var cell = _cellBase.Copy(parent);
             cell.Active = true;
-            cell.Find("Label")!.Get<Label>()!.Text = (ScoreOptionMasterVO.KINDS)kind switch
-            {
-                ScoreOptionMasterVO.KINDS.total_attribute_kind => $"属性{option.kind_num}種",
-                ScoreOptionMasterVO.KINDS.total_weapon_kind => $"武器{option.kind_num}種",
-                ScoreOptionMasterVO.KINDS.total_fc_lv => $"FCLv合計{option.kind_num}",
-                _ => $"レンタル闘士{option.kind_num}体",
-            };
-            cell.Find("Bonus")!.Get<Label>()!.Text = SpecialScoreAttack.RateText(option.score_rate);
-            if (SpecialScoreAttack.Member?.option_codes.Contains(option.code) == true)
-                cell.Get<Image>()!.Picture = _onPicture;
+            cell.Get<BonusInfoCell>()!.Initialize(option);
         }
     }
 }

@@ -32,13 +32,15 @@ internal static class SpecialScoreAttack
     /// <returns>True when it is.</returns>
     public static bool EndIfOver()
     {
-        if (Term is not null)
-            return false;
+        if (Term is null)
+            DrawEndDialog();
+        return Term is null;
+    }
+
+    public static void DrawEndDialog() =>
         DialogManager.Open(
             ConfirmDialog.Build("確認", "SPスコアアタックの開催期間外のため、タイトルに戻ります", App.ReturnToTitle, "確認")
         );
-        return true;
-    }
 
     /// <summary>×2.0 or ×1.25: seven digits are what a float really has.</summary>
     public static string RateText(float rate) =>

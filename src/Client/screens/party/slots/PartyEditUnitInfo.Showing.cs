@@ -28,11 +28,13 @@ public partial class PartyEditUnitInfo
         ShowStrength(full);
     }
 
-    /// <summary>Shows below the figure what the player has chosen to see.</summary>
-    public void ChangeFilter()
+    /// <summary>Shows below the figure what the player has chosen to see in its row.</summary>
+    public void ChangeFilter() => ChangeFilterBase(row == null ? PartyEditScreen.FILTER_TYPE.EXP : row.FilterType);
+
+    public void ChangeFilterBase(PartyEditScreen.FILTER_TYPE filterType)
     {
         bool isOccupied = !isNull;
-        bool showsStrength = isOccupied && row != null && row.FilterType == PartyEditScreen.FILTER_TYPE.HP;
+        bool showsStrength = isOccupied && filterType == PartyEditScreen.FILTER_TYPE.HP;
         _limitIconGO.Show(isOccupied && isDispLimitIcon);
         _fcLvNum.Show(isOccupied && isSpecialScoreAttack);
         _unitExpParent.Show(isOccupied && !showsStrength);
@@ -66,16 +68,16 @@ public partial class PartyEditUnitInfo
     public void DrawPassiveIconPop()
     {
         DestroyPassiveIcon();
-        if (row == null || row.GetPassiveCode.Length == 0 || unitVO is not { } unit)
+        string code = GetSelectPassiveCode;
+        if (code.Length == 0 || unitVO is not { } unit)
             return;
-        string code = row.GetPassiveCode;
         var passive = PassiveAbilityMasterVO.Find(code);
         if (passive is null || !passive.IsPassiveTarget(unit) || (passive.IsBattleStartSpUp && !_isLeader))
             return;
         _passiveIcon.Show(true);
         passive.SetPassiveEffectIcon(picture =>
         {
-            if (_passiveIcon != null && row.GetPassiveCode == code)
+            if (_passiveIcon != null && GetSelectPassiveCode == code)
                 _passiveIcon.Draw(picture);
         });
     }

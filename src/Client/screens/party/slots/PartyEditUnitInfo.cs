@@ -47,6 +47,9 @@ public sealed partial class PartyEditUnitInfo : Component
 
     public PassiveAbilityMasterVO? passiveAbilityMasterVO => unitVO?.PassiveAbilityMaster;
 
+    /// <summary>The ability of his row's leader; empty while none is at work.</summary>
+    public string GetSelectPassiveCode => row == null ? "" : row.GetPassiveCode;
+
     public int GetFcLv => unitVO is null ? 0 : unitVO.SpecialLevelGroupVO?.level ?? 1;
 
     /// <summary>What is left of his strength; set to −1 for all of it.</summary>
@@ -91,14 +94,7 @@ public sealed partial class PartyEditUnitInfo : Component
         this.checkState = checkState;
         _charChipParent.SetEventAndIndex(onClick, swapCallback, partyIndex, unitIndex);
         countsBonuses = isSpecial;
-        _addBalloonIcon.Draw(
-            PositionOf(unitIndex) switch
-            {
-                POSITION_TYPE.FRONT => App.uiAssets.frontIcon,
-                POSITION_TYPE.MIDDLE => App.uiAssets.middleIcon,
-                _ => App.uiAssets.rearIcon,
-            }
-        );
+        SetAddBalloonPosData(unitIndex);
         string position = UnitMasterVO.GetPositionLabel((int)PositionOf(unitIndex));
         _addBalloonText.Write(position);
         _positionText.Write(position);
@@ -106,6 +102,24 @@ public sealed partial class PartyEditUnitInfo : Component
         // Only the first party can use its special skills at once.
         _limitIcon.Tint(partyIndex == 0 ? Colour.White : UnitIcon.Unavailable);
     }
+
+    /// <summary>The sign of the position that is free there.</summary>
+    public void SetAddBalloonPosData(int unitIndex)
+    {
+        var assets = App.uiAssets;
+        var sign = unitIndex switch
+        {
+            0 => assets.frontBtnIcon,
+            1 or 2 => assets.middleBtnIcon,
+            3 => assets.rearBtnIcon,
+            _ => null,
+        };
+        if (sign is not null)
+            _addBalloonIcon.Draw(sign);
+    }
+
+    /// <summary>Any kind may stand there: the invitation names none.</summary>
+    public void SetAddBalloonData(string kind) { }
 
     /// <summary>Another player's place: it can only be looked at.</summary>
     public void SetForeign(int unitIndex, bool isSpecial)
@@ -116,11 +130,9 @@ public sealed partial class PartyEditUnitInfo : Component
     }
 
     /// <summary>Belongs to that row from now on.</summary>
-    public void Join(PartyRow row, int index)
-    {
-        this.row = row;
-        partyUnitIndex = index;
-    }
+    public void Join(PartyRow row) => this.row = row;
+
+    public void SetPartyUnitIndex(int index) => partyUnitIndex = index;
 
     /// <summary>Empties the place.</summary>
     public void SetData(QuestMasterVO? quest) => SetData(null, quest, false, false, false);

@@ -141,7 +141,8 @@ public abstract class PartyRow : Component
         foreach (var anchor in _partyEditSupportPartyMemberBase)
         {
             var place = _unitBase.Create<PartyEditUnitInfo>(anchor);
-            place.Join(this, unitList.Count);
+            place.Join(this);
+            place.SetPartyUnitIndex(unitList.Count);
             unitList.Add(place);
         }
     }

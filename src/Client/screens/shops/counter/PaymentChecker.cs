@@ -1,4 +1,5 @@
 using System.Net.NetworkInformation;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -66,7 +67,7 @@ public sealed class PaymentChecker : Component
     private void OnAnswered(List<PaymentShopVO> packs, PurchaseDataVO purchase, JToken reply)
     {
         int? status = (int?)(reply as JObject)?["status"];
-        Utils.Log($"response success result: {status}");
+        Utils.Log($"response success result:{reply.ToString(Formatting.None)}");
         switch (status)
         {
             case STATUS_COMPLETE:
@@ -87,7 +88,9 @@ public sealed class PaymentChecker : Component
                 break;
             default:
                 // Nobody knows what has become of it: the player keeps his purchase until somebody does.
-                Utils.LogError($"[AfterPayment] unknown status: {status}");
+                Utils.LogError(
+                    status is null ? "[AfterPayment] json parse error not found status" : $"[AfterPayment] unknown status:{status}"
+                );
                 HideVeil();
                 Confirm("エラー", $"購入を確認できませんでした。アプリの再起動後に、もう一度確認します。\nエラーコード:{status}");
                 break;

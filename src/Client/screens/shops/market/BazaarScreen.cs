@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shop;
 
@@ -199,6 +200,7 @@ public sealed class BazaarScreen : Component
         App.proxy.bazaarProxy.GetBazaarList(counts =>
         {
             var items = CreateBazaarItemList(kind, counts, weapons == generalWeapons);
+            Utils.Log(items.Count);
             ShowPanel(_bazaarListController.animator, () =>
                 _bazaarListController.Initialize(items, IsActive, OnClickBazaarListItem, OnClickBazaarListItemDetailButton, isBuy, weapons)
             );

@@ -52,8 +52,8 @@ public sealed partial class BlackSmithDialog
                 dialog.Close();
             if (this == null)
                 return;
-            if (currentSelectWeapon is { } shown && weapons.Contains(shown))
-                currentSelectWeapon = null;
+            if (_weaponListGroup.selectedWeaponVO is { } shown && weapons.Contains(shown))
+                _weaponListGroup.RemoveSelectedWeapon();
             _sellWeaponListGroup.InitListData();
             _workshop.ShowCount();
         });

@@ -108,7 +108,6 @@ public sealed partial class BlackSmithDialog : DialogBase
         _sellingToggle = null!;
 
     private Action? onCloseCallback;
-    private WeaponVO? currentSelectWeapon;
     private STATE state;
 
     private void OnBackKey()
@@ -137,14 +136,13 @@ public sealed partial class BlackSmithDialog : DialogBase
     private void ShowWeapons()
     {
         SetState(STATE.VIEW_WEAPON);
-        _weaponListGroup.InitListData(currentSelectWeapon, [.. App.core.playerVO.weapons]);
+        _weaponListGroup.InitListData([.. App.core.playerVO.weapons]);
         _workshop.ShowCount();
     }
 
     private void OnSelectedHaveWeaponListItem(WeaponVO? weapon)
     {
         _weaponInfo.Node.Active = weapon is not null;
-        currentSelectWeapon = weapon;
         if (weapon is null)
             return;
         _weaponInfo.Set(weapon);
@@ -164,14 +162,14 @@ public sealed partial class BlackSmithDialog : DialogBase
 
     private void OnProduced(WeaponVO before, WeaponVO grown)
     {
-        currentSelectWeapon = grown;
+        _weaponListGroup.UpdateSelectedWeaponVO(grown);
         _workshop.ShowCount();
     }
 
     private void OnClickPassiveChangeButton(WeaponVO weapon)
     {
         SetState(STATE.CHANGE_PASSIVE);
-        currentSelectWeapon = weapon;
+        _weaponListGroup.UpdateSelectedWeaponVO(weapon);
         _workshop.ChangePassive(weapon);
     }
 

@@ -18,7 +18,7 @@ public sealed class PassiveSelectDialog : DialogBase
     public void Initialize(WeaponVO weapon, int position, ItemVO requireItem, Action selectedAction)
     {
         (this.weapon, this.position, this.requireItem, this.selectedAction) = (weapon, position, requireItem, selectedAction);
-        _confirmationToggle.IsOn = WeaponPassiveSaveData.Instance._confirmation;
+        _confirmationToggle.IsOn = WeaponPassiveSaveData.Instance.confirmation;
         _slotText.Text = _slotText.Text.Replace("99", $"{position + 1}", StringComparison.Ordinal);
         foreach (var name in _requireItemNameTexts)
             name.Text = requireItem.master.name;
@@ -64,7 +64,7 @@ public sealed class PassiveSelectDialog : DialogBase
         Keep(() =>
         {
             ShowCurrent();
-            if (WeaponPassiveSaveData.Instance._confirmation)
+            if (WeaponPassiveSaveData.Instance.confirmation)
                 ShowConfirmation();
             else
                 OnClickDecideButton();
@@ -74,7 +74,7 @@ public sealed class PassiveSelectDialog : DialogBase
 
     public void ConfirmationToggle(bool isOn)
     {
-        WeaponPassiveSaveData.Instance._confirmation = isOn;
+        WeaponPassiveSaveData.Instance.confirmation = isOn;
         WeaponPassiveSaveData.Instance.Save();
     }
 

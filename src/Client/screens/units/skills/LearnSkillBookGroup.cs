@@ -45,8 +45,10 @@ public sealed class LearnSkillBookGroup : SkillBooks
             return false;
         App.proxy.activeAbilityProxy.UseBook(unitVO, "", [book.item_code], _ =>
         {
-            if (this != null)
-                Vanish(1, OnEndLearn);
+            if (this == null)
+                return;
+            onSelected(null);
+            Vanish(1, OnEndLearn);
         });
         return true;
     }

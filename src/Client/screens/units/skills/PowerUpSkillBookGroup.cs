@@ -64,6 +64,13 @@ public sealed class PowerUpSkillBookGroup : SkillBooks
         return true;
     }
 
+    /// <summary>Lays the picked books back.</summary>
+    public override void Hide()
+    {
+        selectedItemVOs.Clear();
+        base.Hide();
+    }
+
     private const float sparkTime = 2.4f;
 
     private readonly List<ItemVO> selectedItemVOs = [];

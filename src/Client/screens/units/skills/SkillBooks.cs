@@ -13,6 +13,8 @@ public abstract class SkillBooks : SkillBookGroup<ChosenSkillBook>
     public override void UpdateScrollView(List<ChosenSkillBook> listItemDatas, bool fixPos) =>
         _scrollView.Initialize(listItemDatas, fixPos);
 
+    public virtual void Hide() => Node.Active = false;
+
     protected static readonly SEData _powerUpSE = new("levelup", null);
 
     protected SkillBookScrollView View => _scrollView;

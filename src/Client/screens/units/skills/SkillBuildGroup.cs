@@ -44,10 +44,25 @@ public sealed class SkillBuildGroup : Component
     /// <summary>One step back; from the first one out.</summary>
     public void OnClickReturnButton()
     {
-        if (state == STATE.POWER_SKILL)
-            onHide();
-        else
-            ShowAsPowerUp(unitVO);
+        switch (state)
+        {
+            case STATE.LEARN_BOOK:
+                _learnSkillBookGroup.Hide();
+                break;
+            case STATE.POWER_BOOK:
+                _powerUpSkillBookGroup.Hide();
+                break;
+            default:
+                Hide();
+                return;
+        }
+        ShowAsPowerUp(unitVO);
+    }
+
+    public void Hide()
+    {
+        onHide();
+        Node.Active = false;
     }
 
     /// <summary>The free leaf among the skills was tapped.</summary>
@@ -56,6 +71,20 @@ public sealed class SkillBuildGroup : Component
         _selectedSkillInfo.Node.Active = false;
         SetState(STATE.LEARN_BOOK);
         _learnSkillBookGroup.InitListData(unitVO);
+    }
+
+    public void SetState(STATE state)
+    {
+        this.state = state;
+        _headerText.Text = state switch
+        {
+            STATE.LEARN_BOOK => "スキルの書一覧",
+            STATE.POWER_BOOK => "強化素材選択",
+            _ => "スキル強化・習得",
+        };
+        _learnedSkillListGroup.Node.Active = state == STATE.POWER_SKILL;
+        _learnSkillBookGroup.Node.Active = state == STATE.LEARN_BOOK;
+        _powerUpSkillBookGroup.Node.Active = state == STATE.POWER_BOOK;
     }
 
     /// <summary>Books may have come from elsewhere.</summary>
@@ -106,20 +135,6 @@ public sealed class SkillBuildGroup : Component
             _portrait.Node.Active = true;
             _portrait.Play(FaceSceneAnimator.cACTION_STORY02, loop: true);
         });
-    }
-
-    private void SetState(STATE state)
-    {
-        this.state = state;
-        _headerText.Text = state switch
-        {
-            STATE.LEARN_BOOK => "スキルの書一覧",
-            STATE.POWER_BOOK => "強化素材選択",
-            _ => "スキル強化・習得",
-        };
-        _learnedSkillListGroup.Node.Active = state == STATE.POWER_SKILL;
-        _learnSkillBookGroup.Node.Active = state == STATE.LEARN_BOOK;
-        _powerUpSkillBookGroup.Node.Active = state == STATE.POWER_BOOK;
     }
 
     private void OnSelectedLearnedSkillListItem(ActiveAbilityVO? skill)

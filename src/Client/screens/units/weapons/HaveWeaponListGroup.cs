@@ -7,6 +7,9 @@ namespace Scenes.Unit.List.HaveWeapon;
 /// <summary>The player's weapons; for a fighter those first that he can carry. One of them is always selected.</summary>
 public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData>
 {
+    /// <summary>Null before the first list, and where there is nothing to select.</summary>
+    public WeaponVO? selectedWeaponVO { get; private set; }
+
     /// <param name="onSelectedWeapon">Null when the filter leaves nothing.</param>
     /// <param name="onSellWeapon">Leads to the sale; without it nothing is sold from here.</param>
     public void Initialize(Action<WeaponVO?> onSelectedWeapon, Action? onSellWeapon = null)
@@ -17,6 +20,14 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
     }
 
     public void OnClickSellIcon() => onSellWeapon?.Invoke();
+
+    /// <summary>The selected one stays so while the player works on it elsewhere.</summary>
+    public void InitListData(List<WeaponVO> weapons) => InitListData(selectedWeaponVO, weapons);
+
+    /// <summary>It may be gone: the next list selects its first one.</summary>
+    public void RemoveSelectedWeapon() => selectedWeaponVO = null;
+
+    public void UpdateSelectedWeaponVO(WeaponVO weapon) => selectedWeaponVO = weapon;
 
     /// <param name="rentalWeaponVO">Is lent to the fighter, and stands first.</param>
     /// <param name="unitVO">For whom a weapon is looked for, if for anybody.</param>
@@ -71,7 +82,6 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
 
     private Action<WeaponVO?> onSelectedWeapon = null!;
     private Action? onSellWeapon;
-    private WeaponVO? selectedWeaponVO;
     private UnitVO? unitVO;
 
     private void OnClickWeaponListItem(WeaponVO weapon)

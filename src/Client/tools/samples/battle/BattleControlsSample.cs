@@ -71,9 +71,9 @@ public sealed class BattleControlsSheet : Component
         card.Portrait.Sheet = Stage.Assets.Figure(unit.battle_face_path);
         card.Node.Find("Face")!.Get<RarityFrame>()!.Rarity = unit.rarity;
         Draw(card.Node, SampleRows.AttributeIcon(unit.attribute_kind));
-        card.HpGauge.Begin((float)one.Hp / one.MaxHp);
+        card.HpGauge.Initialize(one.Hp, one.MaxHp);
         card.HpNumber.Begin(one.Hp);
-        card.MpGauge.Begin((float)one.Mp / one.MaxMp);
+        card.MpGauge.Initialize(one.Mp, one.MaxMp);
         card.MpNumber.Begin(one.Mp);
         card.Fuse.Burnt = one.Burnt;
         card.Statuses.Show(Signs(one.Statuses));
@@ -97,17 +97,17 @@ public sealed class BattleControlsSheet : Component
     {
         Write(_enemyBar, "NameText", SampleRows.Enemies[0].name);
         Draw(_enemyBar, SampleRows.AttributeIcon(SampleRows.Enemies[0].attribute_kind));
-        _enemyBar.Find("HpGauge")!.Get<TrailingGauge>()!.Begin(0.5f);
+        _enemyBar.Find("HpGauge")!.Get<UnitGaugeManager>()!.Initialize(50, 100);
         _enemyBar.GetBelow<StatusRow>()!.Show(Signs("boot_up mushroom"));
 
         var boss = SampleRows.Enemies[^1];
         Write(_bossBar, "NameText", boss.name);
         Draw(_bossBar, SampleRows.AttributeIcon(boss.attribute_kind));
         _bossBar.Find("Share")!.Get<NumberLabel>()!.Value = 64;
-        var hp = _bossBar.Find("HpGauge")!.Get<TrailingGauge>()!;
-        hp.Begin(0.72f);
-        hp.Share = 0.64f;
-        _bossBar.Find("Barrier")!.Get<TrailingGauge>()!.Begin(0.4f);
+        var hp = _bossBar.Find("HpGauge")!.Get<UnitGaugeManager>()!;
+        hp.Initialize(72, 100);
+        hp.ChangeGauge(64, 100);
+        _bossBar.Find("Barrier")!.Get<UnitGaugeManager>()!.Initialize(40, 100);
         _bossBar.Find("Stored")!.Get<NumberLabel>()!.Value = 12480;
         _bossBar.GetBelow<StatusRow>()!.Show(Signs("sword_up shield_up dome target_up boot_up leaf mushroom mute spiral boot_down"));
     }

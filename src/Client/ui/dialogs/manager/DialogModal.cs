@@ -17,15 +17,20 @@ public sealed class DialogModal : Component
     )
     {
         var modal = DialogManager.ModalTemplate(childCount).Create<DialogModal>(DialogManager.instance.modalParent);
-        modal.TapBeside = onClick + webAction;
-        modal._button.Click.Add(modal.OnClick);
+        modal.Initialize(onClick, webAction, modalAlpha);
         // Beside the navigator a tap leads on.
         modal._button.Backdrop = !naviDaialog;
-        modal.SetAlpha(modalAlpha);
         modal.coversOthers = !naviDaialog && !notOnModale;
         modal.Cover();
         modal.builtAt = modal.Stage.Clock.Real;
         return modal;
+    }
+
+    public void Initialize(Action onClick, Action webAction, float modalAlpha)
+    {
+        TapBeside = onClick + webAction;
+        _button.Click.Add(OnClick);
+        SetAlpha(modalAlpha);
     }
 
     /// <summary>What a tap beside the dialog or screen does.</summary>

@@ -22,6 +22,13 @@ public partial class BuildingWindow<T>
         UpdateDatas();
     }
 
+    protected static readonly Dictionary<SORT_TYPE, string> SortTypeToLabel = new()
+    {
+        [SORT_TYPE.ID] = "入手順",
+        [SORT_TYPE.COST] = "Cost順",
+        [SORT_TYPE.PRICE] = "価格順",
+    };
+
     /// <summary>The order to begin with.</summary>
     protected void SortBy(SORT_TYPE type) => sortType = type;
 
@@ -40,13 +47,7 @@ public partial class BuildingWindow<T>
 
     private void UpdateSortLabel()
     {
-        _sortLabelText.Text = sortType switch
-        {
-            SORT_TYPE.ID => "入手順",
-            SORT_TYPE.COST => "Cost順",
-            SORT_TYPE.PRICE => "価格順",
-            _ => "",
-        };
+        _sortLabelText.Text = SortTypeToLabel.GetValueOrDefault(sortType, "");
         _ascendingGO.Active = isSortAscending;
         _decendingGO.Active = !isSortAscending;
     }

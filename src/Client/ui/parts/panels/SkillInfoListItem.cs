@@ -7,13 +7,11 @@ public sealed class SkillInfoListItem : Component
 {
     public void SetData(ActiveAbilityMasterVO activeAbilityMaster)
     {
+        UpdateHeaderText(activeAbilityMaster);
         GenerateDescription(activeAbilityMaster.description);
-        _lvText.Text = $"Lv {activeAbilityMaster.level}";
-        _spText.Text = $"SP {activeAbilityMaster.mp}";
-        _epText.Text = $"EP +{activeAbilityMaster.special_point}";
-        _ctText.Text = $"CT {activeAbilityMaster.recast_sec}";
-        _spText.Node.Active = _epText.Node.Active = !activeAbilityMaster.special;
-        _ctText.Node.Active = true;
+        ChangeDrawObject(isDraw: true);
+        if (activeAbilityMaster.special)
+            _spText.Node.Active = _epText.Node.Active = false;
         _passiveOpenText.Node.Active = false;
     }
 
@@ -24,10 +22,21 @@ public sealed class SkillInfoListItem : Component
     {
         GenerateDescription(passiveAbilityMaster.description);
         _lvText.Text = $"Lv {passiveAbilityMaster.level}";
-        _spText.Node.Active = _epText.Node.Active = _ctText.Node.Active = false;
+        ChangeDrawObject(isDraw: false);
         _passiveOpenText.Text = $"<color=#D9035E>親愛度{openingGrade}</color>で解放";
         _passiveOpenText.Node.Active = currentLv < passiveAbilityMaster.level;
     }
+
+    public void UpdateHeaderText(ActiveAbilityMasterVO activeAbilityMaster)
+    {
+        _lvText.Text = $"Lv {activeAbilityMaster.level}";
+        _spText.Text = $"SP {activeAbilityMaster.mp}";
+        _epText.Text = $"EP +{activeAbilityMaster.special_point}";
+        _ctText.Text = $"CT {activeAbilityMaster.recast_sec}";
+    }
+
+    /// <summary>Whether its costs are to be read.</summary>
+    public void ChangeDrawObject(bool isDraw) => _spText.Node.Active = _epText.Node.Active = _ctText.Node.Active = isDraw;
 
     private const float aroundDescription = 46;
 

@@ -13,7 +13,11 @@ public sealed class SkillListItem : LoadingIcon
         _mpValue.Write(vo.mp);
         _ctValue.Write(vo.recast_sec);
         _descriptionText.Text = vo.description;
+        SetSkillTypeIcon(vo);
     }
+
+    /// <summary>The row shows no signs of what kind a skill is: its picture tells.</summary>
+    public void SetSkillTypeIcon(ActiveAbilityMasterVO vo) { }
 
     [Bound]
     private Label _nameText = null!;

@@ -32,8 +32,9 @@ public partial class CommonRewardDialog
             return;
         App.proxy.rankingProxy.LoadRankingRewards(ranking, @event.code, rewards =>
         {
+            allianceRankingRewardList = rewards;
             if (this != null)
-                _allianceList.Initialize(Rows(rewards), true);
+                CreateAllianceRewards();
         });
     }
 
@@ -61,9 +62,16 @@ public partial class CommonRewardDialog
 
     private void Turn(Component list, bool on)
     {
-        if (on && !isNonPlayFirst)
-            SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
+        // The page that goes makes no sound of its own.
+        if (on)
+            PalySlideSE();
         list.Node.Active = on;
+    }
+
+    private void PalySlideSE()
+    {
+        if (!isNonPlayFirst)
+            SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
     }
 
     private static void Fill(CommonPtRewardScrollView list, List<EventSectionRewardMasterVO> rewards, int points) =>

@@ -36,10 +36,17 @@ public sealed partial class CommonRewardDialog : DialogBase
         _pointToggle.Node.Active = kind != KIND.CLAN || !hasRanking;
         _teamToggle.Node.Active = !isForClans && eventMaster.isIncludeAnyTeamBattle;
         _allianceToggle.Node.Active = _clanPointToggle.Node.Active = isForClans && hasRanking;
-        _rankingList.Initialize(Rows(rankingRewards), fixedPosition: true);
+        rankingRewardList = rankingRewards;
+        CreateCommonRewards();
         (hasRanking ? _rankingToggle : _pointToggle).IsOn = true;
         isNonPlayFirst = false;
     }
+
+    /// <summary>Lists what each place brings.</summary>
+    public void CreateCommonRewards() => _rankingList.Initialize(Rows(rankingRewardList), fixedPosition: true);
+
+    /// <summary>Lists what each place of an alliance brings, as the server has told.</summary>
+    public void CreateAllianceRewards() => _allianceList.Initialize(Rows(allianceRankingRewardList), fixedPosition: true);
 
     private static RankingMasterVO? RankingOf(EventMasterVO eventMaster, KIND kind) =>
         MasterVO.Instance.ranking_masters.Find(row => row.event_code == eventMaster.code && row.kind == (int)kind);
@@ -75,6 +82,8 @@ public sealed partial class CommonRewardDialog : DialogBase
 
     private KIND kind;
     private EventMasterVO @event = null!;
+    private List<RankingRewardMasterVO> rankingRewardList = [],
+        allianceRankingRewardList = [];
 
     /// <summary>The first page comes without a sound.</summary>
     private bool isNonPlayFirst = true;

@@ -10,23 +10,31 @@ public sealed class ForceIcon : Component
         if (group == this.group)
             return;
         this.group = group;
+        if (GetGroupIconTexture(group) is not { } emblem)
+            return;
         var assets = App.uiAssets;
-        switch (group)
+        var (name, cloth) = group switch
         {
-            case 1:
-                Draw(assets.corvinIcon, assets.corvinLabelImage, assets.corvinFaceIcon);
-                break;
-            case 2:
-                Draw(assets.talvorIcon, assets.talvorLabelImage, assets.talvorFaceIcon);
-                break;
-            case 3:
-                Draw(assets.mirethIcon, assets.mirethLabelImage, assets.mirethFaceIcon);
-                break;
-            case 4:
-                Draw(assets.quillanIcon, assets.quillanLabelImage, assets.quillanFaceIcon);
-                break;
-        }
+            1 => (assets.corvinLabelImage, assets.corvinFaceIcon),
+            2 => (assets.talvorLabelImage, assets.talvorFaceIcon),
+            3 => (assets.mirethLabelImage, assets.mirethFaceIcon),
+            _ => (assets.quillanLabelImage, assets.quillanFaceIcon),
+        };
+        _image.Picture = emblem;
+        _labelImage.Draw(name);
+        _faceImage.Draw(cloth);
     }
+
+    /// <summary>Null when there is no such force.</summary>
+    public static Picture? GetGroupIconTexture(int group) =>
+        group switch
+        {
+            1 => App.uiAssets.corvinIcon,
+            2 => App.uiAssets.talvorIcon,
+            3 => App.uiAssets.mirethIcon,
+            4 => App.uiAssets.quillanIcon,
+            _ => null,
+        };
 
     [Bound]
     private Image _image = null!;
@@ -38,11 +46,4 @@ public sealed class ForceIcon : Component
     private Image? _faceImage;
 
     private int group;
-
-    private void Draw(Picture emblem, Picture name, Picture cloth)
-    {
-        _image.Picture = emblem;
-        _labelImage.Draw(name);
-        _faceImage.Draw(cloth);
-    }
 }

@@ -16,11 +16,16 @@ public sealed class DiffAttrRegistDisplay : Component
             if (badge == null)
                 continue;
             int difference = newStatusvO.GetAttrRegistStatus(kind) - oldStatusVO.GetAttrRegistStatus(kind);
-            badge.Set(StatusTexts.Amount(difference, isRatio: true), difference < 0 ? "-" : "+", difference >= 0);
+            SetDiffStatusText(badge, difference);
             if (difference != 0)
                 differences.Add(kind, difference);
         }
     }
+
+    /// <param name="badge">Where it is to be read.</param>
+    /// <param name="attrDiff">In tenths of a percent.</param>
+    public static void SetDiffStatusText(DifferenceBadge badge, int attrDiff) =>
+        badge.Set(StatusTexts.Amount(attrDiff, isRatio: true), attrDiff < 0 ? "-" : "+", attrDiff >= 0);
 
     public Label? GetAttrRegistText(KIND statusKind)
     {

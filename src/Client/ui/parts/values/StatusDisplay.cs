@@ -87,6 +87,10 @@ public sealed partial class StatusDisplay : Component
             BonusTextOf(kind).Show(visible);
     }
 
+    /// <summary>A negative number brings its own sign.</summary>
+    public static string SetSignText<T>(T n, bool isPlus)
+        where T : IFormattable => (isPlus ? "+" : "") + n.ToString(n is float ? "0.0" : null, CultureInfo.InvariantCulture);
+
     private const string percent = "<size=18>%</size>";
 
     /// <summary>What <see cref="AddStatus"/> goes on from: the whole numbers as they are shown, the ratios with all their parts.</summary>
@@ -114,7 +118,7 @@ public sealed partial class StatusDisplay : Component
         kept[kind] = number;
         TextOf(kind).Write(number);
         int bonus = equipment + album + beginner;
-        ShowBonus(kind, bonus, $"({bonus.ToString("+0;-0", CultureInfo.InvariantCulture)})");
+        ShowBonus(kind, bonus, $"({SetSignText(bonus, bonus > 0)})");
     }
 
     private void SetRatio(
@@ -130,7 +134,7 @@ public sealed partial class StatusDisplay : Component
         kept[kind] = total;
         TextOf(kind).Write(((total - (int)hidden) * 0.1f).ToString("0.0", CultureInfo.InvariantCulture) + percent);
         float bonus = (float)((passive + weapon + memorial) / 10);
-        ShowBonus(kind, bonus, $"({bonus.ToString("+0.0;-0.0", CultureInfo.InvariantCulture)}%)");
+        ShowBonus(kind, bonus, $"({SetSignText(bonus, bonus > 0)}%)");
     }
 
     private void ShowBonus(KIND kind, float bonus, string text)

@@ -23,7 +23,7 @@ public sealed partial class StatusListItemCreater
             line.Initialize(SlotMaster(weaponMasterVO, i), ability, weaponVO, i, fromBlackSmithScreen);
             line.weaponMasterVO = weaponMasterVO;
         }
-        callBack();
+        AutoScaling(_passiveListParent!, callBack);
     }
 
     /// <summary>What one slot may come to hold.</summary>
@@ -40,6 +40,14 @@ public sealed partial class StatusListItemCreater
                 nonChange: true
             );
         }
+        AutoScaling(_passiveListParent!, callBack);
+    }
+
+    /// <summary>Lets lines whose text wraps find their height, and then goes on.</summary>
+    public static void AutoScaling(Node target, Action callBack)
+    {
+        // Whoever asks for it has it laid out.
+        _ = target.Height;
         callBack();
     }
 

@@ -47,7 +47,7 @@ public sealed partial class WeaponSortBalloon : Balloon
     {
         FilterStatus.Instance.weapon_favorite = isFavorite;
         onChangeSort?.Invoke();
-        _bookMarkToggle.IsOn = isFavorite;
+        UpdateFavoriteImage();
         FilterStatus.Instance.Save();
     }
 
@@ -67,6 +67,8 @@ public sealed partial class WeaponSortBalloon : Balloon
         _ascendingGO.Active = Order.weapon_sort_is_ascending;
         _decendingGO.Active = !Order.weapon_sort_is_ascending;
     }
+
+    public void UpdateFavoriteImage() => _bookMarkToggle.IsOn = FilterStatus.Instance.weapon_favorite;
 
     /// <summary>One switch for each <see cref="TYPE"/>, in their order.</summary>
     [Bound]

@@ -76,6 +76,9 @@ public abstract partial class Unit
         target.set_effect_info_by(effect);
     }
 
+    /// <summary>From now on a damaging ability ends the boost.</summary>
+    protected void set_is_maximized_by_itself_to_false() => _is_maximized_by_itself = false;
+
     /// <summary>The boost ends with the first damaging ability after the one that gave it.</summary>
     protected void spend_maximizing(bool was_maximized, ActiveAbility ability)
     {

@@ -44,6 +44,8 @@ public abstract partial class Unit
             return;
         foreach (var condition in ability_effect_cancel_conditions)
             condition.count_value(damages);
-        ability_effect_cancel_conditions.RemoveAll(condition => condition.is_canceled);
+        cleanup_conditions_list();
     }
+
+    void cleanup_conditions_list() => ability_effect_cancel_conditions.RemoveAll(condition => condition.is_canceled);
 }

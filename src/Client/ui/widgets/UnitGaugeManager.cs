@@ -1,7 +1,7 @@
-namespace Orvane.SceneController;
+namespace Orvane.Battle.UI;
 
 /// <summary>A gauge with a pale part: what was lost falls at once and shrinks after it, what was won shows at once and fills after it.</summary>
-public sealed class TrailingGauge : Component
+public sealed class UnitGaugeManager : Component
 {
     /// <summary>How full it is, from 0 to 1.</summary>
     [Bound]
@@ -22,11 +22,12 @@ public sealed class TrailingGauge : Component
     }
 
     /// <summary>Sets it without a pale part, as at the start.</summary>
-    public void Begin(float value)
-    {
-        share = filled = trail = Math.Clamp(value, 0, 1);
-        Show();
-    }
+    public void Initialize(int value, int most) => Begin(ShareOf(value, most));
+
+    public void Clear() => Begin(0);
+
+    /// <summary>Follows what is told, in each frame or now and then.</summary>
+    public void ChangeGauge(int value, int most) => Share = ShareOf(value, most);
 
     protected override void OnCreated()
     {
@@ -67,6 +68,14 @@ public sealed class TrailingGauge : Component
     private float filled = 1;
     private float speed;
     private bool isCreated;
+
+    private static float ShareOf(int value, int most) => most < 1 ? 0 : (float)value / most;
+
+    private void Begin(float value)
+    {
+        share = filled = trail = Math.Clamp(value, 0, 1);
+        Show();
+    }
 
     private void Show()
     {
