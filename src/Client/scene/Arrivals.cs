@@ -12,13 +12,15 @@ public static class Arrivals
     public static void DrawWhenLoaded(this Image place, string path) => place.WhenLoaded<Picture>(path, picture => place.Picture = picture);
 
     /// <summary>Hides the place until its picture is there.</summary>
-    public static void ShowWhenLoaded(this Image place, string path)
+    /// <param name="shown">Runs then.</param>
+    public static void ShowWhenLoaded(this Image place, string path, Action? shown = null)
     {
         place.Node.Active = false;
         place.WhenLoaded<Picture>(path, picture =>
         {
             place.Picture = picture;
             place.Node.Active = true;
+            shown?.Invoke();
         });
     }
 

@@ -1,3 +1,5 @@
+using Orvane.Util;
+
 namespace Orvane.Core.AssetBundle;
 
 /// <summary>
@@ -64,6 +66,7 @@ public sealed partial class AssetBundleManager
     /// <summary>Loads one after the other and calls back with all, in the order of their names.</summary>
     public void LoadAssetsAsync(IReadOnlyList<string> assetBundleNames, Action<object?[]> callback, bool unload)
     {
+        Utils.Log("LoadAssetAsyncCoroutine called");
         var assets = new object?[assetBundleNames.Count];
         (loadAssetProgress, loadAssetCount) = (1, assets.Length);
         LoadFrom(0);
@@ -79,6 +82,8 @@ public sealed partial class AssetBundleManager
             string name = assetBundleNames[index];
             Hold(name, asset =>
             {
+                if (asset is null)
+                    Utils.LogError("[AssetBundleManager.LoadAssetAsyncCoroutine] asset == null, assetBundleName: " + name);
                 assets[index] = asset;
                 if (unload)
                     UnloadAssetBundle(name);

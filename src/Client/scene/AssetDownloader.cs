@@ -42,6 +42,9 @@ public sealed class AssetDownloader(bool skip, bool checker)
                 errorAction?.Invoke();
             else if (outAssets.TryAdd(name, asset))
                 Utils.Log(name + ":のロード成功");
+            else
+                // Two who ask for the same get it together: no fault.
+                Utils.Log($"{name}:のロード失敗 / outAssets : True, asset : True");
             Utils.Log(name + ":のロード完了");
         }
     }

@@ -3,6 +3,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.Util;
+using Scenes.Shared;
 
 namespace Client.Tests.core;
 
@@ -55,6 +56,13 @@ public class UtilsTests : GameTest
     [InlineData("}a", "\n}a")]
     public void Json_gets_lines(string json, string lines) => Assert.Equal(lines, JsonHelper.FormatJson(json));
 
+    [Theory]
+    [InlineData(1, "1")]
+    [InlineData(35, "z")]
+    [InlineData(36, "10")]
+    [InlineData(uint.MaxValue, "1z141z3")]
+    public void Messages_are_counted_in_digits_and_letters(uint number, string text) => Assert.Equal(text, Faye.Util.IntToN(number, 36));
+
     [Fact]
     public void Texts_and_numbers()
     {
@@ -67,6 +75,11 @@ public class UtilsTests : GameTest
         Assert.Equal(("abcd..", "abcd"), ("abcdef".ToMinistry(4), "abcd".ToMinistry(4)));
         Assert.Equal(("Ａ１", "A1", null), ("A1".ToFullWidth(), "Ａ１".ToHalfWidth(), "".ToFullWidth()));
         Assert.Equal(new Colour(1, 0, 0, 0.2f), Utils.ConvertHexToColor(0xFF000033));
+        Assert.Equal(
+            ("+7", "-5", "+12.5"),
+            (StatusDisplay.SetSignText(7, true), StatusDisplay.SetSignText(-5, false), StatusDisplay.SetSignText(12.5f, true))
+        );
+        Assert.Equal([0, 0], new[] { 0, 3, 0 }.Compact());
     }
 
     [Theory]

@@ -79,6 +79,48 @@ public class PartyEditScreenTests : GameTest
         Assert.Equal(paidNumber == 1, App.core.playerVO.currentSpScoreAttackMember!.option_codes.Contains("paid"));
     }
 
+    [Fact]
+    public void Of_a_group_of_rules_one_counts_and_only_once_it_was_decided()
+    {
+        var sample = new PartyModesSample();
+        sample.Show(Stage);
+        sample.Enter(Stage, "rules");
+        Play(1);
+        var rules = Find("BattleOptionDialog(Clone)").GetAllBelow<BattleOptionCellBase>();
+        foreach (var rule in rules.TakeLast(2))
+            rule.Node.Get<Toggle>()!.IsOn = true;
+        Assert.Empty(Chosen());
+        Tap("DecideButton");
+        Play(1);
+        Assert.Equal(
+            ScoreAttackTermMasterVO.OpenSpecialTerm!.GetScoreOptionMasters.Last(static option => option.isBattleOption).code,
+            Assert.Single(Chosen())
+        );
+
+        static IEnumerable<string> Chosen() =>
+            ScoreAttackTermMasterVO
+                .OpenSpecialTerm!.GetScoreOptionMasters.Where(static option => option.isBattleOption)
+                .Select(static option => option.code)
+                .Intersect(App.core.playerVO.currentSpScoreAttackMember!.option_codes);
+    }
+
+    [Theory]
+    [InlineData(PartyVO.KINDS.MAIN, true)]
+    [InlineData(PartyVO.KINDS.PVP_EVENT_DEFENSE, false)]
+    public void Whoever_only_defends_favours_nobody(PartyVO.KINDS kind, bool isFavoured)
+    {
+        SampleGame.LogIn();
+        bool? favours = null;
+        var dialog = Dialogs.New<AutoDeployDialog>();
+        dialog.Initialize((_, _, _, chosen) => favours = chosen, null, (int)kind, isSpecialQuest: true, TutorialDatas.KIND.NONE, false);
+        DialogManager.Open(dialog);
+        Play(1);
+        Tap("SpecialEffect");
+        Tap("SpecialEffect");
+        dialog.OnClickAutoDeployButton();
+        Assert.Equal(isFavoured, favours);
+    }
+
     /// <summary>Another limit has another party.</summary>
     [Fact]
     public void While_leaders_are_chosen_the_cost_limit_stays()

@@ -60,7 +60,7 @@ public sealed class HeldPackageTests : GameTest
         Assert.Equal(["", "50%"], told[..2]);
         Assert.Equal((true, true), (loaded[0] is not null, loaded[1] is null));
         Assert.Equal("", manager.LoadAssetProgress());
-        Expect("'gameobject/nothing'");
+        Expect("'gameobject/nothing'", "asset == null, assetBundleName: gameobject/nothing");
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class HeldPackageTests : GameTest
         PlayUntil(() => again.IsDone, "the second try");
         Assert.True(again.IsError);
         Assert.Equal([missing], AssetBundleManager.DownloadingErrors.Keys);
-        Expect(missing, missing);
+        Expect(missing, missing, missing);
     }
 
     [Theory]

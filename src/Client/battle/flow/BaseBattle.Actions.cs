@@ -115,9 +115,12 @@ public abstract partial class BaseBattle
         var actor = unitManager!.GetBattleUnit(info.actor);
         if (actor == null)
         {
-            Utils.LogWarning(
-                $"BaseBattle.Action actorUnit == null, unit_type:{info.actor?.unit_type}battle_index:{info.actor?.battle_index}"
-            );
+            if (info.actor is null)
+                Utils.LogError("BaseBattle.Action actor == null");
+            else
+                Utils.LogWarning(
+                    $"BaseBattle.Action actorUnit == null, unit_type:{info.actor.unit_type}battle_index:{info.actor.battle_index}"
+                );
             setActionEffect(action, null);
             return;
         }

@@ -38,8 +38,14 @@ public sealed class RaidBattle : BaseBattle
         void Enter()
         {
             Utils.Log("RaidBattle.TryLoadScene2");
-            LoadScene(static scene => scene.Initialize());
+            base.LoadScene(static scene => scene.Initialize());
         }
+    }
+
+    public override void LoadScene(Action<SoloBattleScene> callback)
+    {
+        Utils.Log("RaidBattle.LoadScene()");
+        base.LoadScene(callback);
     }
 
     /// <summary>The player was away: what has happened is taken over, not shown.</summary>

@@ -64,6 +64,7 @@ public sealed partial class BattleUIManager
     /// <summary>A unit's special skill has been shown.</summary>
     public void OnUseUnitSpecialSkill()
     {
+        faceManager.OnUseUnitSpecialSkill();
         panelManager.ReturnToUnitNormalSkill();
         lessons.SpecialSkillUsed();
     }

@@ -10,7 +10,7 @@ public sealed class StatusStrip : Component
     {
         _icons.ClearChildren();
         foreach (var sign in signs)
-            _icon.Create<BattleBuffIcon>(_icons).Show(sign);
+            _icon.Create<BattleBuffIcon>(_icons).Initialize(sign);
     }
 
     [Bound]

@@ -118,6 +118,7 @@ public sealed partial class BattleResult : ResultWindow
         if (result.questResultVO is { questMaster.hasMission: true } quest)
         {
             state = STATE.MISSION_ACHIEVE;
+            _missionResult.Show();
             _missionResult.Initialize(quest);
             yield return StartRoutine(_missionResult.AchieveAnimOperation());
             state = STATE.END_MISSION;

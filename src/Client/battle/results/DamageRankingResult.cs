@@ -66,6 +66,12 @@ public sealed class DamageRankingResult : ResultBody
             yield break;
         yield return StartRoutine(CountUp(_bestTotalDamageText, best));
         _newRecord.Active = true;
+        yield return StartRoutine(EventShowOp());
+    }
+
+    /// <summary>What the best so far earns.</summary>
+    private IEnumerator<Wait> EventShowOp()
+    {
         foreach (var page in RewardPage.PagesOf(rewards))
         {
             yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.RECORD_TOTAL_DAMAGE_END));

@@ -7,9 +7,10 @@ namespace Orvane.Battle;
 /// <summary>The quest's three missions; those that this battle fulfilled are stamped before the player's eyes.</summary>
 public sealed class MissionResult : Component
 {
+    public void Show() => Node.Active = true;
+
     public void Initialize(QuestResultVO result)
     {
-        Node.Active = true;
         var (rows, quest) = (MasterVO.Instance.MissionMasterDic, result.questMaster);
         // The player's own record is still as it was before the battle.
         var before = App.core.playerVO.quests.Find(known => known.quest_code == result.quest.quest_code);

@@ -1,5 +1,6 @@
 using Orvane.Battle;
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 
@@ -35,6 +36,12 @@ public sealed class PvPResultManager : ResultWindow
             SoundManager.Instance.PlaySE(BattleSEAsset.Instance.battleFinish);
         _dropItemAndExpResult.Begin();
         StartRoutine(LeaveWhenRead());
+    }
+
+    public override void OnClickReportButton()
+    {
+        Utils.Log("レポート画面表示ボタンが押されました");
+        base.OnClickReportButton();
     }
 
     [Bound]
@@ -76,6 +83,8 @@ public sealed class PvPGotItemDisplay : Component
     /// <param name="gained">So many of them are new.</param>
     public void Initialize(bool isWon, int winCount, int points, int gained)
     {
+        if (isWon && winCount < 1)
+            Utils.LogError("勝ちフラグがTrueに対して連勝記録が0になっています");
         _victoryCount.Active = isWon;
         _victoryCountText.Text = $"{winCount}連勝";
         _itemCountText.Text = $"{points:N0}";

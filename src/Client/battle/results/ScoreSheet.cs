@@ -7,6 +7,13 @@ namespace Orvane.Battle;
 /// <summary>How a score came about, line by line. A tap writes all lines at once; the final score is always drawn.</summary>
 public abstract class ScoreSheet : ResultBody
 {
+    /// <summary>Writes all lines at once; the final score follows.</summary>
+    public void OnClickSkip()
+    {
+        if (state == BattleResult.ANIMATIONSTATE.DRAW_SCORE)
+            Tap();
+    }
+
     protected ScoreAttackResultVO score { get; private set; } = null!;
 
     protected void Prepare(UnitVO unit, ScoreAttackResultVO score)

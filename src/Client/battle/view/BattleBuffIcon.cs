@@ -3,7 +3,7 @@ namespace Orvane.Battle;
 /// <summary>The sign of one status.</summary>
 public sealed class BattleBuffIcon : Component
 {
-    public void Show(StatusSign sign)
+    public void Initialize(StatusSign sign)
     {
         UpdateBuffTexture(sign.Picture);
         UpdateStackNum(sign.Count);

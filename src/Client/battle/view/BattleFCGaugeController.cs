@@ -31,7 +31,7 @@ public sealed class BattleFCGaugeController : Component
     }
 
     /// <summary>Sets it at once, as at the start.</summary>
-    public void Begin(float points)
+    public void Initialize(float points)
     {
         target = shown = points;
         Show();

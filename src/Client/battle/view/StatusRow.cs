@@ -18,7 +18,7 @@ public sealed class StatusRow : Component
         for (int i = 0; i < places.Length; i++)
         {
             int place = page * places.Length + i;
-            places[i].Show(place < signs.Count ? signs[place] : default);
+            places[i].Initialize(place < signs.Count ? signs[place] : default);
         }
     }
 

@@ -62,6 +62,9 @@ public sealed partial class FayeProxy : BaseProxy
         client?.Disconnect();
     }
 
+    /// <summary>The session is over. Whoever has disconnected has left nothing that would have to be forgotten.</summary>
+    public void Reset() { }
+
     public void DisposeBattleClient()
     {
         battleClient?.Disconnect();

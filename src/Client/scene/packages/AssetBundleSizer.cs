@@ -1,4 +1,5 @@
 using System.Globalization;
+using Orvane.Util;
 
 namespace Orvane.Core.AssetBundle;
 
@@ -41,6 +42,10 @@ public static class AssetBundleSizer
     {
         var request = ServerRequest.Start($"{PackageCatalogue.BaseDownloadingURL}/{FILENAME}", new Dictionary<string, string>());
         yield return Wait.Until(() => request.isDone);
+        bool isNetworkError = request.IsBrokenOff || request.Status == 0;
+        Utils.Log(
+            $"Downloading {FILENAME}... isDone:{request.isDone} isHttpError:{!isNetworkError && request.error.Length > 0} isNetworkError:{isNetworkError}"
+        );
         if (request.error.Length > 0)
             Log.Error($"Failed download {FILENAME}: {request.error}");
         else

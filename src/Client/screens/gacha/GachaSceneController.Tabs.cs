@@ -160,6 +160,9 @@ public sealed partial class GachaSceneController
                 _unitIntroduction.ShowItemGacha(gacha, ToggleCheck, gachaStampCardVOList);
                 ShowItemGachaPictures(gacha);
                 break;
+            case var kind when !Enum.IsDefined(kind):
+                Utils.Log($"設定されていないmaster.recommended_kindです:{gacha.recommended_kind}");
+                break;
             default:
                 _itemIntroduction.Hide();
                 _unitIntroduction.Show(gacha, ToggleCheck, gachaStampCardVOList);

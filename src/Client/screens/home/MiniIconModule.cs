@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 using static Orvane.VO.MiniIconVO;
 
@@ -10,6 +11,7 @@ public sealed class MiniIconModule : Component
 {
     public void Initialize(List<MiniIconVO> icons)
     {
+        Utils.Log($"ミニアイコンを{icons.Count}個作成します");
         Dispose();
         foreach (var icon in icons)
             Dialogs.New<MiniIconListItem>(Node).Initialize(icon, OnClickMiniIconButton);

@@ -71,7 +71,7 @@ public partial class PartyEditScreen
         var current = new CurrentPartyPresetData(
             [.. parties.SelectMany(static party => party.unitIdsFillZero)],
             [.. parties.SelectMany(static party => party.UnitCodesFillEmpty())],
-            Rows.ToDictionary(static row => row.GetPartyIndex, static row => row.GetLeaderUnitIndex)
+            GetCurrentLeaderUnit()
         );
         App.proxy.partyPresetProxy.GetAllPresetPartyInfo(presetKind, presets =>
         {
@@ -82,6 +82,10 @@ public partial class PartyEditScreen
             DialogManager.Open(dialog);
         });
     }
+
+    /// <summary>On which place each party's leader stands.</summary>
+    private Dictionary<int, int> GetCurrentLeaderUnit() =>
+        Rows.ToDictionary(static row => row.GetPartyIndex, static row => row.GetLeaderUnitIndex);
 
     public void OnClickWeaponChangeButton() =>
         OpenEquipment(

@@ -1,4 +1,5 @@
 using Orvane.UI;
+using Orvane.Util;
 
 /// <summary>The steps that all players climb together.</summary>
 public sealed class SpecialScoreAttackContributionPointTable : TableViewController<SpecialScoreAttackContributionPointCellItemData>
@@ -29,7 +30,11 @@ public sealed class SpecialScoreAttackContributionPointTable : TableViewControll
         TableViewCell<SpecialScoreAttackContributionPointCellItemData>? read = Cells.FirstOrDefault(cell =>
             cell.Node.Active && cell.WorldCenter.Y >= downReferenceY && cell.WorldCenter.Y <= upReferenceY
         );
-        return read == null ? null : tableData[read.DataIndex];
+        if (read != null)
+            return tableData[read.DataIndex];
+        // While it scrolls, the lines may lie between two of them.
+        Utils.Log("表示するセルが存在しない");
+        return null;
     }
 
     private float OffsetOf(int index) => (GetCellHeightAtIndex(index) + spacingHeight) * index;

@@ -1,3 +1,4 @@
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -13,8 +14,14 @@ public sealed class PartyUnitIcon : Component
     {
         Node.ClearChildrenExcept(_place.Name);
         Count = 0;
-        foreach (string code in unitCodes.Where(MasterVO.Instance.UnitMasterDic.ContainsKey))
+        foreach (string code in unitCodes)
         {
+            if (!MasterVO.Instance.UnitMasterDic.ContainsKey(code))
+            {
+                if (code != "0")
+                    Utils.LogWarning("取得できなかったKey : " + code);
+                continue;
+            }
             var copy = _place.Copy(Node);
             (copy.Name, copy.Active) = ($"Fighter{Count++}", true);
             copy.GetBelow<SimpleUnitIcon>(hiddenToo: true)!.Set(code);

@@ -47,7 +47,12 @@ public sealed class PvPEventOpponentSymbol : Component
             });
     }
 
-    public void SetPlayerName(string name) => _playerName.Text = name;
+    public void SetPlayerName(string name)
+    {
+        if (string.IsNullOrEmpty(name))
+            Utils.Log("名前が設定されていません");
+        _playerName.Text = name;
+    }
 
     public void SetPartyStrength(int power) => _partyStrength.Text = $"{power:#,0}";
 

@@ -1,4 +1,3 @@
-using Newtonsoft.Json;
 using Orvane.Core;
 
 namespace Orvane.SwfMovieClip;
@@ -13,8 +12,5 @@ public sealed class MovieClipAsset : Component
     [Bound]
     public Picture texture = null!;
 
-    public SwfMovieClipBase.MotionData Read() =>
-        JsonConvert.DeserializeObject<SwfMovieClipBase.MotionData>(
-            File.ReadAllText(Path.Combine(ContentFolders.Content, "motions", motion + ".json"))
-        )!;
+    public string Read() => File.ReadAllText(Path.Combine(ContentFolders.Content, "motions", motion + ".json"));
 }

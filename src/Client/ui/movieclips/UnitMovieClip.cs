@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Orvane.Battle;
 using Orvane.Core;
 using Scenes.Shared;
@@ -55,6 +56,10 @@ public class UnitMovieClip : Component
     }
 
     public void Initialize(MovieClipAsset asset) => Initialize(asset.texture, asset.Read());
+
+    /// <param name="textAsset">A motion file.</param>
+    public void Initialize(Picture texture2D, string textAsset) =>
+        Initialize(texture2D, JsonConvert.DeserializeObject<SwfMovieClipBase.MotionData>(textAsset)!);
 
     public void Initialize(Picture texture2D, SwfMovieClipBase.MotionData motionData)
     {

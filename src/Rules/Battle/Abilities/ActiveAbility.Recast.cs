@@ -49,6 +49,10 @@ public sealed partial class ActiveAbility
     public void do_fast_recast() => fast_recast = true;
 
     // A recast can run only while its unit waits outside, or only while it fights. Nothing opens them yet: all recasts run all the time.
+    public void on_battle() { }
+
+    public void be_wait() { }
+
     public void enable_recast_for_waiting() => in_charging = true;
 
     public void enable_recast_for_in_battle() => in_charging = true;

@@ -86,7 +86,7 @@ public class BattleControlsTests : GameTest
         SampleGame.LogIn();
         var panel = Stage.Assets.Template("templates/battle/units/BossBar").Create().GetBelow<UpperBossDelayDamage>(hiddenToo: true)!;
         var stored = new R3.ReactiveProperty<long>(0);
-        panel.Watch(stored);
+        panel.initialize(stored);
         var skill = MasterVO.Instance.active_ability_masters.First(static skill => skill.duration_sec > 5);
         panel.SetBuff(new() { kind = (int)BuffKinds.DelayDamage, ability_code = skill.code });
         stored.Value = 1000;

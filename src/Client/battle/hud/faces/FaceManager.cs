@@ -31,6 +31,11 @@ public sealed partial class FaceManager : Component
     {
         foreach (var face in _faces.Concat(_pvpFaces))
             face.Dispose();
+        DisposeTween();
+    }
+
+    public void DisposeTween()
+    {
         foreach (var row in _rows)
             row.Stop();
     }
@@ -84,6 +89,14 @@ public sealed partial class FaceManager : Component
         foreach (var face in Bound)
             if (face.unitInfo!.unit_special_point >= UnitVO.FullGauge)
                 face.RefreshActionButtons();
+    }
+
+    /// <summary>Some have spent it.</summary>
+    public void OnUseUnitSpecialSkill()
+    {
+        foreach (var face in Bound)
+            if (face.unitInfo!.unit_special_point == 0)
+                face.OnUseSpecialSkill();
     }
 
     public void OnUIUpdateBuff()

@@ -20,7 +20,7 @@ public sealed class SpecialGauge : Component
     }
 
     /// <summary>The gauge stands where it was told: from here on it has no time to rise.</summary>
-    public void ShowAtOnce() => _battleFCGaugeController.Begin(targetPoint);
+    public void ShowAtOnce() => _battleFCGaugeController.Initialize(targetPoint);
 
     [Bound]
     private BattleFCGaugeController _battleFCGaugeController = null!;

@@ -93,6 +93,17 @@ public class ActionIcon : Component
             Refresh();
     }
 
+    /// <summary>The same for a gauge of that unit's own.</summary>
+    public bool ChangeToUnitSpecialSkill(int unitId) => unit?.id == unitId && ChangeToSpecialSkill();
+
+    public void ReturnToUnitNormalSkill(int unitId)
+    {
+        if (unit?.id == unitId)
+            ReturnToNormalSkill();
+    }
+
+    public void Dispose() => UpdateUnitInfo(null, null);
+
     /// <summary>Marks the skill, if it is one that silence forbids.</summary>
     public void SetSilenceActive(bool active)
     {

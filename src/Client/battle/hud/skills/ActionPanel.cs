@@ -44,6 +44,19 @@ public sealed class ActionPanel : Component
             button.ReturnToNormalSkill();
     }
 
+    /// <summary>The unit has a full gauge of its own.</summary>
+    public void ChangeToUnitSpecialSkill(int unitId)
+    {
+        foreach (var button in _buttons)
+            button.ChangeToUnitSpecialSkill(unitId);
+    }
+
+    public void ReturnToUnitNormalSkill(int unitId)
+    {
+        foreach (var button in _buttons)
+            button.ReturnToUnitNormalSkill(unitId);
+    }
+
     public void RefreshActionButtons()
     {
         foreach (var button in actionButtonList)

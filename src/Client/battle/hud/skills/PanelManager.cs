@@ -89,10 +89,18 @@ public sealed class PanelManager : Component
     public void ReturnToNormalSkill() => _actionPanel.ReturnToNormalSkill();
 
     /// <summary>A fighter's own gauge is full: his skills take their special forms.</summary>
-    public void ChangeToUnitSpecialSkill() => _actionPanel.RefreshActionButtons();
+    public void ChangeToUnitSpecialSkill()
+    {
+        if (_actionPanel.unitVO is { unit_special_point: >= UnitVO.FullGauge } charged)
+            _actionPanel.ChangeToUnitSpecialSkill(charged.id);
+    }
 
-    /// <summary>It is spent: they are themselves again, unless the player's gauge is full.</summary>
-    public void ReturnToUnitNormalSkill() => _actionPanel.RefreshActionButtons();
+    /// <summary>It is spent, or one of them has been used: they are themselves again, unless the player's gauge is full.</summary>
+    public void ReturnToUnitNormalSkill()
+    {
+        if (_actionPanel.unitVO is { } shown)
+            _actionPanel.ReturnToUnitNormalSkill(shown.id);
+    }
 
     /// <summary>Statuses change what skills bring.</summary>
     public void OnUIUpdateBuff(Buff buff)

@@ -19,6 +19,14 @@ public sealed class TargetCursor : Component
     public void Initialize(Action onClick, RANGE_TYPE range, BattleUnitBase? unit) =>
         (this.onClick, this.range, this.unit) = (onClick, range, unit);
 
+    /// <summary>Takes it away at once, also while it fades.</summary>
+    public void Dispose()
+    {
+        fading?.Dispose();
+        if (Node != null)
+            Node.Destroy();
+    }
+
     /// <summary>Taken along when its unit moves.</summary>
     protected override void OnUpdate()
     {
@@ -40,11 +48,7 @@ public sealed class TargetCursor : Component
     {
         Node.MoveTo(Node.GetAbove<PanelManager>()!.Node, keepPlace: true);
         Node.CatchesTaps = false;
-        Stage.Timers.Delay(fadeSeconds, () =>
-        {
-            if (Node != null)
-                Node.Destroy();
-        });
+        fading = Stage.Timers.Delay(fadeSeconds, Dispose);
         Get<Animator>()!
             .Play(
                 range switch
@@ -64,4 +68,5 @@ public sealed class TargetCursor : Component
 
     private Action? onClick;
     private RANGE_TYPE range;
+    private IDisposable? fading;
 }

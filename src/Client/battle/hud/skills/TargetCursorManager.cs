@@ -57,7 +57,7 @@ public sealed partial class TargetCursorManager : Component
         if (cursor == null)
             return;
         soloCursors.Remove(cursor);
-        cursor.Node.Destroy();
+        cursor.Dispose();
     }
 
     /// <summary>Somebody enters or rises again while targets are chosen.</summary>

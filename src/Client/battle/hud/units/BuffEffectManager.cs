@@ -24,7 +24,7 @@ public sealed class BuffEffectManager : Component
     public void SetCursorActive(BattleUnitBase view, bool active)
     {
         if (cursors.TryGetValue(view, out var cursor))
-            cursor.Node.Active = active;
+            cursor.SetObjectActive(active);
     }
 
     public UnitChipCursor? getUnitChipCursor(BattleUnitBase view) => cursors.GetValueOrDefault(view);

@@ -17,6 +17,8 @@ public sealed class UnitChipCursor : Component, IPressable
     /// <summary>None for an enemy's.</summary>
     public UnitVO? getUnitVO => unit is PlayerBattleUnit player ? player.unitVO : null;
 
+    public void SetObjectActive(bool active) => Node.Active = active;
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (unit is PlayerBattleUnit { party_index: 0 } player)

@@ -9,7 +9,7 @@ namespace Orvane.Battle.UI;
 /// <summary>The damage that is stored up for a boss, and how soon it lands: the sign fills as the time passes.</summary>
 public sealed class UpperBossDelayDamage : Component
 {
-    public void Watch(Observable<long> stored)
+    public void initialize(Observable<long> stored)
     {
         watched?.Dispose();
         watched = stored.Subscribe(Count);

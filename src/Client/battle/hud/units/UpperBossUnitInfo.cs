@@ -23,8 +23,16 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         _barrier.Node.Active = _shield.Active = enemy.hasBarrier;
         if (!enemy.hasBarrier && !view.IsOneOfTwoBosses)
             _statuses.Node.Shift = _upperBossDelayDamage.Node.Shift = new(0, rowOfBarrier);
-        _upperBossDelayDamage.Watch(enemy.accumulation_damage);
+        _upperBossDelayDamage.initialize(enemy.accumulation_damage);
         view.info.OnBuffNotify += OnBuffNotify;
+        HPGaugeInit();
+    }
+
+    /// <summary>The figure begins at the whole again.</summary>
+    public void HPGaugeInit()
+    {
+        (nowHPPer, decreaseHPAmount) = (100, firstStep);
+        PercentTextSet(nowHPPer);
     }
 
     /// <param name="msec">How long the damage has been held back already.</param>

@@ -13,7 +13,7 @@ internal sealed class Scheduler(double interval, double timeout, DateTimeOffset?
 
     public double Timeout => timeout;
 
-    public bool IsDeliverable => (attempts == -1 || localAttempts < attempts) && !(App.Clock.GetUtcNow() > deadline);
+    public bool IsDeliverable => (attempts == -1 || localAttempts < attempts) && (deadline is null || App.Clock.GetUtcNow() <= deadline);
 
     /// <summary>Counts an attempt.</summary>
     public void Send() => localAttempts++;

@@ -132,6 +132,9 @@ internal sealed class Transport(Dispatcher dispatcher, string endpoint)
             dispatcher.Logger.Debug(() => "[WebSocekt:OnMessage] received data is not array ");
             return;
         }
+        dispatcher.Logger.Debug(() =>
+            $"Client {dispatcher.clientId} received from {endpoint} via websocket: {replies.ToString(Formatting.None)}"
+        );
         foreach (var reply in replies.OfType<JObject>())
         {
             if (reply.ContainsKey("successful"))
@@ -174,6 +177,9 @@ internal sealed class Transport(Dispatcher dispatcher, string endpoint)
             return;
         }
         waiting.Clear();
+        dispatcher.Logger.Debug(() =>
+            $"Client {dispatcher.clientId} failed to send to {endpoint} via websocket: {string.Join(", ", lost.Select(Text))}"
+        );
         foreach (var message in lost)
             dispatcher.HandleError(message, immediate: wasConnected);
     }

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Sound;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.SceneController;
@@ -79,6 +80,8 @@ public sealed partial class GachaResultSceneController
         _rewardEffectGroup.Hide();
         if (gachaVO?.existStampCard == true)
             yield return Run(ShowStampCardOp());
+        if (gachaResultVO.stamp_card_items?.Exists(static reward => reward.unit is not null) != true)
+            Utils.Log("reward.unit == null");
         _daburiTextObject.Active = daburiFlg;
         CheckShowButton();
         OpenUnitIcon();

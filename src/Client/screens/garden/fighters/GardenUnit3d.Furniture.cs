@@ -20,6 +20,7 @@ public sealed partial class GardenUnit3d
             return;
         GiveUpPlace();
         StartWaiting();
+        Utils.Log("motionCanceled");
     }
 
     private const float leastStay = 15;

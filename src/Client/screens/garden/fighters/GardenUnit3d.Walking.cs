@@ -66,6 +66,8 @@ public sealed partial class GardenUnit3d
     {
         bool hasLostPlace = spotId >= 0 && !manager.CheckPlaceSpot(spotId, gu2d);
         bool isBlocked = placeSpot3D is not null && Vector2.Distance(agent.Destination, destination) > 0.1f;
+        if (agent.HasWay && !hasLostPlace && isBlocked)
+            Utils.Log("ReservedTargetPoint is In Collider");
         if (!agent.HasWay || hasLostPlace || isBlocked)
             EndWalking(isFailed: true);
         else if (HasArrived(0.1f))

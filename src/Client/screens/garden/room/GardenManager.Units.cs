@@ -103,6 +103,8 @@ public sealed partial class GardenManager
         foreach (var (id, place) in placeSpots)
             if (!place.used && id != prevId && unit.AbleToAnimation(place))
                 freeSpots.Add(id);
+        if (placeSpots.Count > 0)
+            Utils.Log(freeSpots.Count > 0 ? "Reserved" : "Full");
         int chosen = freeSpots.Count > 0 ? freeSpots.Random() : -1;
         spot = chosen < 0 ? null : placeSpots[chosen];
         spot?.Reserve(unit);

@@ -135,11 +135,15 @@ public sealed partial class ChargeShopDialog
             sbpsPaymentCoroutine = StartRoutine(StartPaymentForSBPS(pack));
         else if (VantorSdkWrapper.Instance.IsVantor_APP)
             StartPaymentForWindows(pack);
-        else if (iapManager.Initialized)
-        {
-            Utils.Log("StartPaymentForMobile");
+        else
+            StartPaymentForMobile(pack);
+    }
+
+    private void StartPaymentForMobile(PaymentShopVO pack)
+    {
+        Utils.Log("StartPaymentForMobile");
+        if (iapManager.Initialized)
             iapManager.StartPayment(pack);
-        }
         else
             ShowError("エラー", noStore);
     }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Home.Achievement;
 using static Orvane.VO.ShopHelpMasterVO;
@@ -94,7 +95,7 @@ public sealed class ShopHelpDialog : DialogBase
             case FUNCITON.TO_SCORE_ATTACK:
                 return Ways.Open(Place.ScoreAttack);
             case FUNCITON.TO_WEEKLY_MISSION:
-                Log.Info("Function Weekly mission");
+                Utils.Log("Function Weekly mission");
                 MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_WEEKLY, updateCurrency);
                 return true;
             default:

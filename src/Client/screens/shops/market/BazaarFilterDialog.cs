@@ -13,7 +13,7 @@ public sealed class BazaarFilterDialog : DialogBase
         for (int i = 0; i < _toggles.Count; i++)
         {
             var (toggle, kind) = (_toggles[i], kinds[i]);
-            toggle.Word!.Text = UnitKindIcon.GetKindName(kind);
+            toggle.Word!.Text = UnitKindIcon.GetKindText(kind);
             toggle.IsOn = kind == FilterStatus.Instance.bazaar_weapon_kind;
             toggle.Change.Add(isOn =>
             {

@@ -92,7 +92,7 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
     private int isWeapon;
 
     private void ShowFilter() =>
-        _filterLabel.Text = FilterStatus.Instance.bazaar_weapon_kind is { Length: > 0 } kind ? UnitKindIcon.GetKindName(kind) : "絞り込み";
+        _filterLabel.Text = FilterStatus.Instance.bazaar_weapon_kind is { Length: > 0 } kind ? UnitKindIcon.GetKindText(kind) : "絞り込み";
 
     private static SortStatus Order => SortStatus.Instance;
 

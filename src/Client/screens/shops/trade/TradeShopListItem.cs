@@ -19,7 +19,7 @@ public sealed class TradeShopListItem : Component
     public void Init(TradeShopUnit unit, UnitTradeMasterVO offer, UnitTradeVO? count, Action onSelect)
     {
         (this.unit, master, GetUnitTradeVO, this.onSelect) = (unit, offer, count, onSelect);
-        _banner.ShowWhenLoaded(offer.BannerPath);
+        _banner.ShowWhenLoaded(offer.BannerPath, () => Utils.Log("TradeShopListItem.Init load success bannerPath: " + offer.BannerPath));
         _selectFrame.Active = false;
     }
 

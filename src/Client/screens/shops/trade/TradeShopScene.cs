@@ -27,7 +27,7 @@ public sealed class TradeShopScene : SceneControllerBase
     {
         if (vos is null)
         {
-            Log.Error("TradeShopScene.ReInit, vos == null");
+            Log.Error("TradeShopScene.ReInit, _vos == null");
             return;
         }
         App.proxy.unitTradeProxy.Load(counts =>

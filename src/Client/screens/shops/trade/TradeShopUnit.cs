@@ -17,7 +17,11 @@ public sealed class TradeShopUnit : Component
         if (IsLoading)
             return;
         _profileImage.Node.Active = false;
-        _profileImage.WhenLoaded<Picture>(offer.ProfilePath, SetProfileImage);
+        _profileImage.WhenLoaded<Picture>(offer.ProfilePath, picture =>
+        {
+            SetProfileImage(picture);
+            Utils.Log("TradeShopListItem.Init load success profilePath: " + offer.ProfilePath);
+        });
         if (!MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
             return;
         (IsLoading, shown) = (true, master);
@@ -25,8 +29,10 @@ public sealed class TradeShopUnit : Component
         string place = master.unit_bg_gachadisplay ? master.NormalBgPath : "";
         SceneLoader.Instance.LoadAssetBundlesAsync(
             [.. new[] { master.face_scene_image_path_none_torn, place }.Where(static path => path.Length > 0)],
-            _ =>
+            assets =>
             {
+                if (!assets.ContainsKey(master.face_scene_image_path_none_torn))
+                    Utils.Log("TradeShopListItem.OnLoadFace, prefab == null, unit_code");
                 if (this != null)
                     StartRoutine(Change(master, place));
             }

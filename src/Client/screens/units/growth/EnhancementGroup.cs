@@ -3,6 +3,7 @@ using Orvane.Extensions;
 using Orvane.Lib;
 using Orvane.SceneController;
 using Orvane.Sound;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared;
 using SOUL_GRADE_COLOR = Orvane.VO.EnhancementGradeMasterVO.SOUL_GRADE_COLOR;
@@ -200,6 +201,8 @@ public sealed class EnhancementGroup : Component
         if (row is null)
             return;
         _afterLevelSoulRank.SetData(row.code, blinkNextLevel: false);
+        if (row.required_item_masters.Count < _requireItems.Count)
+            Utils.LogWarning("マスタに必要アイテムが5個設定されてないぞ！");
         var materials = needs.ToShow(_requireItems.Count);
         foreach (var (place, slot) in _requireItems.Index())
         {

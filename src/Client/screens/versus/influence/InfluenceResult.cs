@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.InfluenceBattle;
@@ -11,6 +12,11 @@ public sealed class InfluenceResult : DialogBase
     public void Initialize(Action action)
     {
         onBeforeClose += action;
+        if (!App.core.playerVO.belongToClan)
+        {
+            Utils.Log("クランコードが取得できませんでした。");
+            return;
+        }
         ShowAlliance();
         App.proxy.clanProxy.GetRanking(
             (rank, clans) =>
@@ -26,7 +32,11 @@ public sealed class InfluenceResult : DialogBase
     public void Show(int rank, List<ClanRankingVO> clans)
     {
         if (clans.Find(static clan => clan.code == App.core.playerVO.clan_code) is { } own)
+        {
             _clanRanking.Text = $"{own.ranking}位";
+            Utils.Log($"クランランキング：{own.ranking}");
+        }
+        Utils.Log($"個人ランキング：{rank}");
         _inClanRanking.Text = rank < 1 ? "圏外" : $"{rank}位";
     }
 

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Common;
 using Scenes.Home.Achievement;
@@ -45,6 +46,9 @@ public sealed class InfluenceSceneManager : Component
     {
         _influencePicture.Initialize([.. clans.OrderBy(static clan => clan.ranking)]);
         _influenceInfo.Initialize(App.core.playerVO.clan_contribution_point, rank);
+        int owns = clans.Count(static clan => clan.code == App.core.playerVO.clan_code);
+        if (owns != 1 && App.core.playerVO.belongToClan)
+            Utils.LogError($"複数個同じclan_codeが設定されています Count : {owns}");
         var own = clans.Find(static clan => clan.code == App.core.playerVO.clan_code);
         _outcome.Active = own is not null && InfluenceEvent.Open is null;
         _ownRanking.Text = $"{own?.ranking}位";

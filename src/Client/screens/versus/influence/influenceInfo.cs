@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Extensions;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.InfluenceBattle;
@@ -10,6 +11,9 @@ public sealed class influenceInfo : Component
     public void ShowAlliance()
     {
         var clan = ClanMasterVO.Own;
+        // Whoever only looks on has none.
+        if (clan is null)
+            Utils.LogWarning("存在しないclan_codeが指定されています : " + App.core.playerVO.clan_code);
         _clanIcon.Node.Active = clan is not null;
         if (clan is not null)
             _clanIcon.ShowWhenLoaded(clan.icon_path);
@@ -23,6 +27,8 @@ public sealed class influenceInfo : Component
     {
         _displayPoint.Text = points.NumberWithDelimiter();
         _displayRank.Text = rank < 1 ? "未参加" : $"{rank}";
+        if (InfluenceEvent.Shown is null)
+            Utils.Log("開催、または掲載期間の同盟戦が取得できませんでした");
     }
 
     [Bound]

@@ -24,7 +24,7 @@ public sealed class BattleControlsSheet : Component
         FillBars();
         _waveSign.Show(3, 3);
         _candleClock.Show(8.37, 90);
-        _specialGauge.Begin(164);
+        _specialGauge.Initialize(164);
     }
 
     private static readonly (string Code, int Hp, int MaxHp, int Mp, int MaxMp, float Burnt, FaceState State, string Statuses)[] people =

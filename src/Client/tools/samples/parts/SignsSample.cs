@@ -19,7 +19,7 @@ public sealed class SignsSample : ISample
             Add<ForceIcon>("勢力").SetIcon(force);
         sheet.NextRow();
         foreach (string kind in new[] { "01", "02", "03", "11", "12", "13", "21", "22", "23", "31", "32", "41", "42", "43" })
-            Add<UnitKindIcon>(UnitKindIcon.GetKindName(kind)).Set(kind);
+            Add<UnitKindIcon>(UnitKindIcon.GetKindText(kind)).Set(kind);
         for (int position = 1; position <= 4; position++)
             Add<PositionIcon>("配置").SetIcon(position);
         Add<UnitPositionIcon>(rows.unit_masters[0].name).Set(rows.unit_masters[0]);

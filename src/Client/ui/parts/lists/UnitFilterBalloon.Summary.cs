@@ -52,7 +52,7 @@ public partial class UnitFilterBalloon
         Add(chosen.Attributes, (int)GameInfoVO.ATTR.Mix, AttrIcon.GetAttributeTexture, static attribute =>
             UnitMasterVO.attributeLabelDic.GetValueOrDefault(attribute, "")
         );
-        Add(chosen.Kinds, UnitMasterVO.KIND_MIX, static kind => UnitKindIcon.GetKindTexture(int.Parse(kind)), UnitKindIcon.GetKindName);
+        Add(chosen.Kinds, UnitMasterVO.KIND_MIX, UnitKindIcon.GetKindIconTexture, UnitKindIcon.GetKindText);
         Add(chosen.Rarities, chosen.Rarities.DefaultIfEmpty().Max(), App.uiAssets.RarityIcon, static _ => "");
         Add(chosen.Groups, (int)UnitMasterVO.GROUP.MIX, UnitGroupIcon.Find, static group => UnitMasterVO.groupLabelDic[group]);
         for (int i = 0; i < otherList.Length; i++)

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Util;
 using Orvane.VO;
 using KIND = Orvane.VO.RankingVO.KIND;
 
@@ -32,6 +33,8 @@ public sealed partial class CommonRewardDialog : DialogBase
         @event = eventMaster;
         bool hasRanking = rankingRewards.Count > 0;
         bool isForClans = eventMaster.isIncludeClanEvent || eventMaster.isIncludeClanPvpEvent;
+        if (isForClans && !hasRanking)
+            Utils.LogWarning("rankingRewardListの中身がありません");
         _rankingToggle.Node.Active = hasRanking;
         _pointToggle.Node.Active = kind != KIND.CLAN || !hasRanking;
         _teamToggle.Node.Active = !isForClans && eventMaster.isIncludeAnyTeamBattle;

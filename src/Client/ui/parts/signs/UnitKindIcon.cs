@@ -37,10 +37,12 @@ public sealed class UnitKindIcon : Component
             Set(picture, StatusVO.GetStatusGuardianRoleLabel(kind));
     }
 
-    public static Picture? GetKindTexture(int kindNum) => Find(kindNum.ToString("00", CultureInfo.InvariantCulture))?.Picture;
+    public static Picture? GetKindTexture(int kindNum) => GetKindIconTexture(kindNum.ToString("00", CultureInfo.InvariantCulture));
+
+    public static Picture? GetKindIconTexture(string unitKind) => Find(unitKind)?.Picture;
 
     /// <summary>Empty when there is no such kind.</summary>
-    public static string GetKindName(string unitKind) => Find(unitKind)?.Name ?? "";
+    public static string GetKindText(string unitKind) => Find(unitKind)?.Name ?? "";
 
     [Bound(Optional = true)]
     private Image? _image;
