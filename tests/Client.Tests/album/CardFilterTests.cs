@@ -16,6 +16,7 @@ public class CardFilterTests : GameTest
         var status = FilterStatus.Instance;
         var balloon = Dialogs.New<MemorialCardFilterBallon>(SceneLoader.Instance.mainContentGO);
         balloon.Initialize(new MemorialCardDrawShaping());
+        balloon.Show();
         string pack = MemorialCardDrawShaping.Packs()[0];
         foreach (
             var (name, isChosen) in new (string, Func<bool>)[]
