@@ -795,6 +795,9 @@ public class BattleFieldTests : BattleTest
         announced.XBurstStage = 1;
         announced.Play(unit, unit.specialActiveAbilityMasterVOs[0]);
         Assert.Equal(1.2f + 1.56f, announced.animationDuration, 0.01f);
+        Assert.False(IsShown("XBurstFCDamage"));
+        Play(1.2);
+        Assert.True(IsShown("XBurstFCDamage"));
     }
 
     [Fact]

@@ -60,6 +60,20 @@ public class GachaSceneTests : OnlineTest
         Assert.False(IsShown("GachaConfirmDialog(Clone)"));
     }
 
+    [Fact]
+    public void As_many_things_come_as_the_player_was_asked_about()
+    {
+        LogInAndWait();
+        var gacha = MasterVO.Instance.GachaMasterDic[Things];
+        (gacha.variable_option, gacha.confirm) = (1, false);
+        App.core.TakeItem(gacha.currency_item_code, Owned(gacha.currency_item_code) - 7 * gacha.price);
+        Enter(Things, isIn: true);
+        Tap("ChooseGachaButton");
+        Confirm();
+        PlayUntil(() => IsShown("ItemIconParent"));
+        Assert.Equal((7, 0), (Find("ItemIconParent").ChildCount, Owned(gacha.currency_item_code)));
+    }
+
     /// <summary>The room forgets all ways back, but for its own.</summary>
     [Fact]
     public void Whoever_has_been_in_his_room_finds_home_from_here()
