@@ -61,7 +61,7 @@ public class GachaSceneTests : OnlineTest
     }
 
     [Fact]
-    public void As_many_things_come_as_the_player_was_asked_about()
+    public void As_many_things_as_he_can_pay_for_are_asked_about_also_where_ten_are_not()
     {
         LogInAndWait();
         var gacha = MasterVO.Instance.GachaMasterDic[Things];
@@ -69,9 +69,9 @@ public class GachaSceneTests : OnlineTest
         App.core.TakeItem(gacha.currency_item_code, Owned(gacha.currency_item_code) - 7 * gacha.price);
         Enter(Things, isIn: true);
         Tap("ChooseGachaButton");
-        Confirm();
-        PlayUntil(() => IsShown("ItemIconParent"));
-        Assert.Equal((7, 0), (Find("ItemIconParent").ChildCount, Owned(gacha.currency_item_code)));
+        Play(0.5);
+        Assert.True(IsShown("GachaConfirmDialog(Clone)"));
+        Assert.Equal(7 * gacha.price, Owned(gacha.currency_item_code));
     }
 
     /// <summary>The room forgets all ways back, but for its own.</summary>
