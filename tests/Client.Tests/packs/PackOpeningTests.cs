@@ -5,6 +5,7 @@ using LocalServer.Items;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Scenes.MemorialCard;
 
 namespace Client.Tests.packs;
@@ -64,6 +65,19 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         LogIn(() => isIn = true);
         PlayUntil(() => isIn);
         Assert.Equal(drawn, Cards());
+    }
+
+    /// <summary>In the middle it would seem to be the name of the card there.</summary>
+    [Fact]
+    public void A_cards_name_stands_below_that_card()
+    {
+        var sample = new PackOpenScreenSample();
+        sample.Show(Stage);
+        PlayUntil(() => IsShown("ImageTop"), "the pack");
+        sample.Enter(Stage, "turned");
+        PlayUntil(() => Find("CardName").Get<Label>()!.Text.Length > 0, "a name");
+
+        Assert.Equal(Stage.Root.GetBelow<PackOpenScreenCard>()!.Node.StagePosition.X, Find("CardName").StagePosition.X, tolerance: 1f);
     }
 
     /// <summary>Nothing more is asked of the server then: the next request leads to the title.</summary>

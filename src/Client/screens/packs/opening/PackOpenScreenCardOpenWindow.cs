@@ -49,7 +49,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     /// <summary>A card lies open.</summary>
     internal void OnTurned(PackOpenScreenCard card)
     {
-        _cardName.Text = card.CardName;
+        Name(card);
         _allOpenButton.Active = nowViewCards.Exists(static other => !other.IsTurning);
         // All that turn together are to be seen before one of them takes the stage.
         if (!nowViewCards.Exists(static other => other.IsTurning && !other.IsOpen))
@@ -138,13 +138,20 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         if (burst != null)
         {
             burst.Node.Index = _cardParents.ChildCount - 1;
-            _cardName.Text = burst.CardName;
+            Name(burst);
             burst.Burst();
         }
         else if (nowViewCards.TrueForAll(static card => card.IsOpen))
         {
             ShowButtons(isAllOpen: true);
         }
+    }
+
+    /// <summary>Each name stands below its own card: in the middle it would seem to be that of the card there.</summary>
+    private void Name(PackOpenScreenCard card)
+    {
+        _cardName.Text = card.CardName;
+        _cardName.Node.Position = _cardName.Node.Position with { X = card.Node.Position.X };
     }
 
     private void ShowButtons(bool isAllOpen)
