@@ -332,7 +332,7 @@ public class ProxyTableTests : GameTest
     {
         var before = ServerConfig.Instance;
         (ServerConfig.Instance, ServerConfig.StagingDomain, App.IsDevelopmentBuild) = (new(), "staging.example", isDevelopmentBuild);
-        ServerConfig.Instance.SetConfigFrom(new AccessPointVO { api_host = api, asset_host = "" });
+        ServerConfig.Instance.SetConfigFrom(new AccessPointVO { api_host = api!, asset_host = "" });
         string domain = ServerConfig.Domain;
         (ServerConfig.Instance, ServerConfig.StagingDomain, App.IsDevelopmentBuild) = (before, null, false);
         Assert.Equal(expected, domain);

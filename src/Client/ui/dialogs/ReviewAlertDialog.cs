@@ -44,7 +44,7 @@ public sealed class ReviewAlertDialog : DialogBase
     public void OnClickContact()
     {
         Settle(alert?.Neutral);
-        Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Review));
+        PublisherPages.OpenContactForm(PublisherPages.ContactFrom.Review);
     }
 
     private Action? onDismiss;
