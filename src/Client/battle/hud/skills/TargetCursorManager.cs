@@ -1,5 +1,6 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
@@ -82,6 +83,7 @@ public sealed partial class TargetCursorManager : Component
         if (user is null)
             return;
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
+        Utils.Log($"target_kind: {Effect.target_kind}");
         SkillOrders.Give(user, skill!, target);
         onDecide?.Invoke();
         Hide();

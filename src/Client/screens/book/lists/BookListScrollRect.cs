@@ -64,6 +64,12 @@ public abstract class BookListScrollRect : ScrollView
     /// <summary>Gives each page its dot, and opens the first one.</summary>
     protected void Initialize()
     {
+        MakeDot();
+        SetActiveArrowButtons();
+    }
+
+    protected void MakeDot()
+    {
         _dotBaseGO.Active = false;
         for (int page = 0; page * ONE_PAGE_NUM < contentNum; page++)
         {
@@ -71,7 +77,6 @@ public abstract class BookListScrollRect : ScrollView
             dot.Active = true;
             dotImageList.Add(dot.Get<Image>()!);
         }
-        SetActiveArrowButtons();
         ShowDots();
     }
 
