@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.TapStart;
-using Orvane.Util;
 using Scenes.Shared;
 using Vantor.Games.Client.Sdk.Wrapper;
 
