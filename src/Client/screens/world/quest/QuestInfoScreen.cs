@@ -51,6 +51,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
             ShowFirstReward();
             CreateDropItemList();
         }
+        _dropHint.Node.Active = !_drops.IsEmpty;
         _sally.Show(questMasterVO.allowed_groups);
         UpdateBattleButtonStatus();
     }
