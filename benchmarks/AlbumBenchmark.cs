@@ -16,11 +16,13 @@ public sealed class AlbumBenchmark : IBenchmark
         Collect();
         var list = sample.Stage.Root.GetBelow<MemorialCardList>()!;
         var cards = sample.Stage.Root.GetBelow<MemorialCardScrollView>()!;
-        yield return new("album-open", Show(() => list.Initialize(static _ => { })), "ms");
+        var manager = sample.Stage.Root.GetBelow<MemorialCardSceneManager>()!;
+        yield return new("album-open", Show(() => list.Initialize(manager)), "ms");
         var status = FilterStatus.Instance;
         yield return new("album-filter", Show(() => status.card_raritys.Add("SSR")), "ms");
         status.card_raritys.Clear();
-        yield return new("album-sort", Show(() => status.card_sort = "Rarity"), "ms");
+        var shaping = list.Get<MemorialCardDrawShaping>()!;
+        yield return new("album-sort", sample.Time(() => shaping.SortTabAction(nameof(MemorialCardListItemData.GetRarity))), "ms");
         // There and back: every picture has been seen once.
         sample.Scroll(cards.CachedScrollRect, frames: 300);
         sample.Scroll(cards.CachedScrollRect, frames: 300, unitsInSecond: -900);

@@ -28,6 +28,7 @@ public static class OutsideServices
     private static readonly Dictionary<string, Action<string>> settings = new()
     {
         ["site"] = static domain => ServerConfig.Domain = domain,
+        ["staging site"] = static domain => ServerConfig.StagingDomain = domain,
         ["contact form"] = static address => PublisherPages.ContactForm = address,
         ["contact title code"] = static code => PublisherPages.TitleCode = code,
         ["official site"] = static address => PublisherPages.OfficialSite = address,

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Orvane.Util;
 
 namespace Orvane.Core;
 
@@ -43,6 +44,14 @@ public static class PublisherPages
 
         /// <summary>The question for a review.</summary>
         Review,
+    }
+
+    public static void OpenContactForm(ContactFrom from = ContactFrom.Menu)
+    {
+        string address = ContactAddress(from);
+        Utils.Log("user_name : " + Uri.EscapeDataString(App.core.playerVO.name ?? ""));
+        Utils.Log("url : " + address);
+        Browser.Open(address);
     }
 
     /// <summary>The contact form with what its people need to know of the player and his machine.</summary>

@@ -1,4 +1,5 @@
 using Orvane.Extensions;
+using Orvane.Util;
 
 namespace Orvane.Core;
 
@@ -7,8 +8,15 @@ public sealed partial class ServerConfig
 {
     public static ServerConfig Instance { get; set; } = new();
 
-    /// <summary>The domain of the game's web site: a setting of the build.</summary>
-    public static string Domain { get; set; } = "localhost";
+    /// <summary>The domain of the game's web site: a setting of the build. Developers see the site that belongs to their server.</summary>
+    public static string Domain
+    {
+        get => App.IsDevelopmentBuild ? DevelopersDomain ?? field : field;
+        set;
+    } = "localhost";
+
+    /// <summary>For developers who have not reached a server yet: another setting.</summary>
+    public static string? StagingDomain { get; set; }
 
     /// <summary>The game's site. A server whose address the program was started with has its pages too.</summary>
     public static string SITE_URL => ACCESS_POINT_URL;
@@ -52,12 +60,25 @@ public sealed partial class ServerConfig
 
     public string GACHA_IMAGE_URL => IMAGE_URL + "/gacha";
 
-    public string ASSET_BUNDLE => assetBundleHost;
+    public string ASSET_BUNDLE
+    {
+        get
+        {
+            Utils.Log("ASSET_BUNDLE is asked for");
+            Utils.Log("assetBundleHost: " + assetBundleHost);
+            return assetBundleHost;
+        }
+    }
 
     /// <summary>A server that has everything in one place; null on the game's own domain.</summary>
     private static string? OwnServer => ServerProcess.Current?.Address ?? ownAddress;
 
     private static string? ownAddress;
+
+    private const string apiPrefix = "https://api.";
+
+    private static string? DevelopersDomain =>
+        Instance.apiHost is { } host && host.StartsWith(apiPrefix, StringComparison.Ordinal) ? host[apiPrefix.Length..] : StagingDomain;
 
     public void SetFayeHost(string? host) => fayeHost = host;
 

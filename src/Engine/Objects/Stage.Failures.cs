@@ -27,7 +27,7 @@ public sealed partial class Stage
     }
 
     /// <summary>For what is called in every frame: a component that goes on failing in the same place is logged once.</summary>
-    internal static void GuardOften<T>(T component, Action<T> call)
+    public static void GuardOften<T>(T component, Action<T> call)
         where T : Component
     {
         try

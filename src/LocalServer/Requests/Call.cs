@@ -105,8 +105,9 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>The change is kept.</summary>
     internal void Follow()
     {
+        // Each in a task of its own: one that fails at once must not keep the others from beginning.
         if (afterwards.Count > 0)
-            following = world.FollowUps.Add(() => Task.WhenAll(afterwards.Select(action => action(world))));
+            following = world.FollowUps.Add(() => Task.WhenAll(afterwards.Select(async action => await action(world))));
     }
 
     /// <summary>Ends when all that follows the change is done.</summary>

@@ -10,6 +10,36 @@ namespace Client.Tests.album;
 public class CardFilterTests : GameTest
 {
     [Fact]
+    public void Each_switch_stands_for_a_condition_of_its_own_and_takes_it_back()
+    {
+        SampleGame.LogIn();
+        var status = FilterStatus.Instance;
+        var balloon = Dialogs.New<MemorialCardFilterBallon>(SceneLoader.Instance.mainContentGO);
+        balloon.Initialize(new MemorialCardDrawShaping());
+        balloon.Show();
+        string pack = MemorialCardDrawShaping.Packs()[0];
+        foreach (
+            var (name, isChosen) in new (string, Func<bool>)[]
+            {
+                ("SR", () => status.card_raritys is ["SR"]),
+                ("NoUp", () => status.card_lv is [1]),
+                ("FullUp", () => status.card_lv is [5]),
+                ("Multi", () => status.is_tag_card),
+                ("GradeLevel", () => status.is_grade_card),
+                (pack, () => status.packs is [var only] && only == pack),
+            }
+        )
+        {
+            var toggle = Find(name).Get<Toggle>()!;
+            toggle.IsOn = true;
+            Assert.True(isChosen(), name);
+            Assert.Equal("ON", Find("FilterLabelText").Get<Label>()!.Text);
+            toggle.IsOn = false;
+            Assert.False(MemorialCardDrawShaping.IsFiltered, name);
+        }
+    }
+
+    [Fact]
     public void However_many_packs_there_are_all_their_switches_lie_on_the_paper()
     {
         SampleGame.LogIn();
@@ -21,7 +51,7 @@ public class CardFilterTests : GameTest
             foreach (var (number, card) in cards.Index())
                 card.pack_code = $"code_gacha_{number}";
             var balloon = Dialogs.New<MemorialCardFilterBallon>(SceneLoader.Instance.mainContentGO);
-            balloon.Initialize(static () => { });
+            balloon.Initialize(new MemorialCardDrawShaping());
             balloon.Show();
             Play(0.2);
 

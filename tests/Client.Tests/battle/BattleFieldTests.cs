@@ -132,6 +132,29 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void What_bleeding_sets_off_is_told_one_after_the_other()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
+        numbers.Dispose();
+        var burst = new Effect { mine_effects = [new() { main_bonus_attr = 10, hp_value = [-20, -30] }] };
+        var tick = new HotDotInfo
+        {
+            value = -100,
+            actor = new() { effect_infos = [burst] },
+        };
+        numbers.SetDamageNum(tick, Units.ownBattleUnitList[0], isDot: false, isBleeding: true);
+        var told = new List<int>();
+        for (int i = 0; i < 3; i++)
+        {
+            told.Add(numbers.Node.GetAllBelow<PopNum>().Count());
+            Play(0.21);
+        }
+        Assert.Equal([1, 2, 3], told);
+    }
+
+    [Fact]
     public void Whoever_vanishes_in_the_middle_of_a_blow_keeps_no_victory_waiting()
     {
         Begin();
@@ -795,6 +818,9 @@ public class BattleFieldTests : BattleTest
         announced.XBurstStage = 1;
         announced.Play(unit, unit.specialActiveAbilityMasterVOs[0]);
         Assert.Equal(1.2f + 1.56f, announced.animationDuration, 0.01f);
+        Assert.False(IsShown("XBurstFCDamage"));
+        Play(1.2);
+        Assert.True(IsShown("XBurstFCDamage"));
     }
 
     [Fact]

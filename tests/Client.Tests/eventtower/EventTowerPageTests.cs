@@ -122,9 +122,23 @@ public class EventTowerPageTests : GameTest
     {
         Open("steps");
         var floors = MasterVO.Instance.TowerMasterDic["code_tower_0002"].floors;
-        floors[0].steps.AddRange(floors[1].steps[..2]);
-        floors[1].steps.RemoveRange(0, 2);
-        var steps = floors[0].steps;
+        // Other tests climb the same tower.
+        var (lower, upper) = (floors[0].steps, floors[1].steps);
+        (floors[0].steps, floors[1].steps) = ([.. lower, .. upper[..2]], upper[2..]);
+        try
+        {
+            GoOnFrom(won, floors[0].steps);
+            Assert.Contains(highest, Labels);
+            Assert.DoesNotContain("11階", Labels);
+        }
+        finally
+        {
+            (floors[0].steps, floors[1].steps) = (lower, upper);
+        }
+    }
+
+    private void GoOnFrom(int won, List<TowerStepMasterVO> steps)
+    {
         App.core.selectedStepCode = steps[won - 1].code;
         var run = new TowerVO
         {
@@ -138,8 +152,6 @@ public class EventTowerPageTests : GameTest
         page.ChangeQuestState(run, isBackbyBattle: true);
         PlayUntil(() => !IsShown("BlackScreen"), "the steps");
         PlayUntil(() => Steps._stepScreenState == State.SELECTING && !IsShown("TapGuard"), "his choice");
-        Assert.Contains(highest, Labels);
-        Assert.DoesNotContain("11階", Labels);
     }
 
     [Fact]

@@ -60,6 +60,20 @@ public class GachaSceneTests : OnlineTest
         Assert.False(IsShown("GachaConfirmDialog(Clone)"));
     }
 
+    [Fact]
+    public void As_many_things_as_he_can_pay_for_are_asked_about_also_where_ten_are_not()
+    {
+        LogInAndWait();
+        var gacha = MasterVO.Instance.GachaMasterDic[Things];
+        (gacha.variable_option, gacha.confirm) = (1, false);
+        App.core.TakeItem(gacha.currency_item_code, Owned(gacha.currency_item_code) - 7 * gacha.price);
+        Enter(Things, isIn: true);
+        Tap("ChooseGachaButton");
+        Play(0.5);
+        Assert.True(IsShown("GachaConfirmDialog(Clone)"));
+        Assert.Equal(7 * gacha.price, Owned(gacha.currency_item_code));
+    }
+
     /// <summary>The room forgets all ways back, but for its own.</summary>
     [Fact]
     public void Whoever_has_been_in_his_room_finds_home_from_here()

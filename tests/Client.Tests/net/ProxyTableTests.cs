@@ -324,6 +324,20 @@ public class ProxyTableTests : GameTest
         );
     }
 
+    [Theory]
+    [InlineData(false, "https://api.dev.example", "localhost")]
+    [InlineData(true, "https://api.dev.example", "dev.example")]
+    [InlineData(true, null, "staging.example")]
+    public void Developers_see_the_site_of_their_server(bool isDevelopmentBuild, string? api, string expected)
+    {
+        var before = ServerConfig.Instance;
+        (ServerConfig.Instance, ServerConfig.StagingDomain, App.IsDevelopmentBuild) = (new(), "staging.example", isDevelopmentBuild);
+        ServerConfig.Instance.SetConfigFrom(new AccessPointVO { api_host = api!, asset_host = "" });
+        string domain = ServerConfig.Domain;
+        (ServerConfig.Instance, ServerConfig.StagingDomain, App.IsDevelopmentBuild) = (before, null, false);
+        Assert.Equal(expected, domain);
+    }
+
     /// <summary>Who keeps the veil until he has the answer must not hide the message that none will come.</summary>
     [Theory]
     [InlineData("2026-12", "おやすみ", false)]

@@ -71,6 +71,27 @@ public class FaultTests
         }
     }
 
+    [Fact]
+    public async Task What_follows_a_change_begins_also_after_something_that_fails()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var begun = new TaskCompletionSource();
+        test.Server.Routes.Post("fail", call =>
+        {
+            call.Afterwards(static _ => throw new InvalidOperationException());
+            call.Afterwards(_ =>
+            {
+                begun.SetResult();
+                return Task.CompletedTask;
+            });
+            return null;
+        });
+
+        await client.Refused("fail");
+        Assert.True(begun.Task.IsCompleted);
+    }
+
     private static Task<TestAnswer> Say(TestClient client, CancellationToken patience = default) =>
         client.Send(
             HttpMethod.Post,

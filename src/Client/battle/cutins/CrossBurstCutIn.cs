@@ -21,7 +21,7 @@ public sealed class CrossBurstCutIn : BaseCutIn
         var members = PastUnitVOs.Take(XBurstStage < 2 ? 1 : _cards.Length - 1).Append(unit).ToList();
         for (int i = 0; i < _cards.Length; i++)
             SetCutInCard(_cards[i], members.ElementAtOrDefault(i));
-        next = () =>
+        _stringState.PlayCutIn = () =>
         {
             FcPlayer(unit);
             _xBurstFCDamage.Node.Active = true;
@@ -43,12 +43,15 @@ public sealed class CrossBurstCutIn : BaseCutIn
 
     public override void Stop()
     {
-        next = null;
+        _stringState.PlayCutIn = null;
         base.Stop();
     }
 
     [Bound]
     private Animator _string = null!;
+
+    [Bound]
+    private CrossBurstStateAinme _stringState = null!;
 
     [Bound]
     private ChainCard[] _cards = null!;
@@ -61,8 +64,6 @@ public sealed class CrossBurstCutIn : BaseCutIn
     [Bound]
     private Label _xBurstFCDamage = null!;
 
-    private Action? next;
-
     /// <summary>What the chain is worth with this skill, and was without it.</summary>
     private void SetDamage(ActiveAbilityMasterVO skill)
     {
@@ -72,7 +73,4 @@ public sealed class CrossBurstCutIn : BaseCutIn
     }
 
     private void SetCutInCard(ChainCard card, UnitVO? unit) => card.Show(unit is null ? null : Stage.Assets.Picture(PictureOf(unit)));
-
-    /// <summary>Called by the string's animation when all photographs hang.</summary>
-    private void PlayCutIn() => next?.Invoke();
 }

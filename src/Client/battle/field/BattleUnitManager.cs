@@ -95,11 +95,11 @@ public sealed partial class BattleUnitManager : Component
     public void StepAll()
     {
         foreach (var view in playerBattleUnitList)
-            view.onEnterFrame();
+            Step(view);
         foreach (var view in pvpEnemyBattleUnitList)
-            view.onEnterFrame();
+            Step(view);
         foreach (var view in enemyBattleUnitList)
-            view.onEnterFrame();
+            Step(view);
         KeepAlive();
     }
 
@@ -288,8 +288,11 @@ public sealed partial class BattleUnitManager : Component
     private static void StepIfFallen(BattleUnitBase view)
     {
         if (!view.unitVOBase.alive)
-            view.onEnterFrame();
+            Step(view);
     }
+
+    /// <summary>Whoever can't be shown keeps nobody else: a battle that was won had stood still for ever.</summary>
+    private static void Step(BattleUnitBase view) => Stage.GuardOften(view, static view => view.onEnterFrame());
 
     private BattleUnitBase At(int place)
     {

@@ -34,9 +34,8 @@ public sealed class PopNumEmitter : Component
                 : "",
             !isBleeding && IsAside(target) ? smallSize : 1
         );
-        foreach (var mine in tick.actor.effect_infos?.SelectMany(static effect => effect.mine_effects) ?? [])
-        foreach (int value in mine.hp_value)
-            Pop(Usual(target), Math.Abs(value), target, colour: ColourOf(mine.main_bonus_attr));
+        if (isBleeding && Node.ActiveInTree && tick.actor.effect_infos is { Count: > 0 } effects)
+            StartRoutine(PopAfterBleeding(effects, target));
     }
 
     public void PopRecoveryHP(int value, BattleUnitBase target) => Pop(healed, value, target);
@@ -172,7 +171,20 @@ public sealed class PopNumEmitter : Component
             Pop(Strong(target), total, target, "合計", SizeOfSpecial(StrengthOf(result)), ColourOf(result));
             yield return Wait.Seconds(betweenHits);
         }
-        foreach (var mine in result.mine_effects)
+        yield return StartRoutine(PopMines(result.mine_effects, target));
+    }
+
+    private IEnumerator<Wait> PopAfterBleeding(List<Effect> effects, BattleUnitBase target)
+    {
+        yield return Wait.Seconds(betweenHits);
+        foreach (var effect in effects)
+            yield return StartRoutine(PopMines(effect.mine_effects, target));
+    }
+
+    /// <summary>What the hit has set off besides, each in the colour of its element.</summary>
+    private IEnumerator<Wait> PopMines(List<Effect.MineEffect> mines, BattleUnitBase target)
+    {
+        foreach (var mine in mines)
         foreach (int value in mine.hp_value)
         {
             Pop(Usual(target), Math.Abs(value), target, colour: ColourOf(mine.main_bonus_attr));

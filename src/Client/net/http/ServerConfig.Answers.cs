@@ -80,6 +80,7 @@ public sealed partial class ServerConfig
     {
         if (accessPoint.api_host is not null)
         {
+            Utils.Log($"asset server:{accessPoint.asset_host} account service:{accessPoint.vask_host}");
             apiHost = accessPoint.api_host;
             assetBundleHost = accessPoint.asset_host;
             TitleBackGround.Instance.SaveHost(assetBundleHost);

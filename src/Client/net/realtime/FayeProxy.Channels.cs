@@ -65,7 +65,8 @@ public sealed partial class FayeProxy
     /// <summary>Leaves the chat for a battle, or for the choice of an alliance. The channels that stay open are quiet ones.</summary>
     public void CloseChatCh()
     {
-        chatClosedAt = App.Now;
+        // It may be closed already: what was written since the first time is still to be heard.
+        chatClosedAt ??= App.Now;
         foreach (string channel in (string[])[WORLD_CHAT_CH, BEGINNER_CHAT_CH, .. OwnChatChs()])
             client?.Unsubscribe(channel);
     }

@@ -10,8 +10,8 @@ public sealed class MemorialCardSceneController : SceneControllerBase
         App.proxy.memorialCardProxy.LoadMemorialCardVO(static () =>
             SceneLoader.Instance.LoadSceneAsync(
                 SceneName.MemorialCard,
-                static scene => ((MemorialCardSceneController)scene).Initialize(),
-                static scene => ((MemorialCardSceneController)scene).TutorialView()
+                static scene => ((MemorialCardSceneController)scene).manager.Initialize(),
+                static scene => ((MemorialCardSceneController)scene).manager.TutorialView()
             )
         );
 
@@ -22,36 +22,9 @@ public sealed class MemorialCardSceneController : SceneControllerBase
     /// <summary>The way back is the album's own: the header stays away from it.</summary>
     public override bool FoldUp()
     {
-        _header.OnClickBackButton();
+        manager.LeaveAlbum();
         return true;
     }
 
-    internal void Initialize()
-    {
-        _header.Initialize(_list);
-        _selected.Initialize(_closeUp, _list.UpdateCardListAction, () => _header.OnClickPackListButton(isBuy: true));
-        _list.Initialize(_selected.SetMemorialCard);
-    }
-
-    [Bound]
-    private MemorialCardHeader _header = null!;
-
-    [Bound]
-    private MemorialCardList _list = null!;
-
-    [Bound]
-    private SelectMemorialCradManager _selected = null!;
-
-    [Bound]
-    private MemorialCardCloseUP _closeUp = null!;
-
-    /// <summary>The first visit begins with what the album is for.</summary>
-    private void TutorialView()
-    {
-        if (MemorialCardTutorialState.Instance.tutorial_view_flg)
-            return;
-        _header.OnClickMemorialTutorialButton();
-        MemorialCardTutorialState.Instance.tutorial_view_flg = true;
-        MemorialCardTutorialState.Instance.Save();
-    }
+    internal MemorialCardSceneManager manager => Get<MemorialCardSceneManager>()!;
 }

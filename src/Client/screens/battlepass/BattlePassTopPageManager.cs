@@ -24,7 +24,8 @@ public sealed class BattlePassTopPageManager : Component
         _premiumWord.Text = season.premium_name.Split('・')[^1];
         Show(pass);
         _rewardListManager.Initialize();
-        ShowTutorialOnce();
+        if (EventStatus.Instance.GetEventState(season.code).tutorial_view_flg_num != endView)
+            ShowTutorial();
     }
 
     /// <summary>Something may have filled it: the server knows how far it is.</summary>
@@ -100,6 +101,13 @@ public sealed class BattlePassTopPageManager : Component
     {
         CurrentBattlePass = pass;
         shown = (pass.exp, pass.havePremiumPass);
+        InitHeader();
+    }
+
+    /// <summary>How far the player is, and until when he may go on.</summary>
+    private void InitHeader()
+    {
+        var pass = CurrentBattlePass;
         int required = CurrentBattlePassMaster.required_exp;
         bool isFull = pass.level >= CurrentBattlePassMaster.MaxLv;
         int progress = isFull ? required : pass.exp % required;
@@ -110,12 +118,10 @@ public sealed class BattlePassTopPageManager : Component
         _resetDateText.Text = $"リセット日時：{CurrentBattlePassMaster.endAt:MM/dd HH:mm} まで";
     }
 
-    private void ShowTutorialOnce()
+    /// <summary>Explains the pass. Once seen, it doesn't come by itself again.</summary>
+    private void ShowTutorial()
     {
-        var seen = EventStatus.Instance.GetEventState(CurrentBattlePassMaster.code);
-        if (seen.tutorial_view_flg_num == endView)
-            return;
-        seen.tutorial_view_flg_num = endView;
+        EventStatus.Instance.GetEventState(CurrentBattlePassMaster.code).tutorial_view_flg_num = endView;
         EventStatus.Instance.Save();
         var dialog = Dialogs.New<TutorialDialog>();
         dialog.Initialize(

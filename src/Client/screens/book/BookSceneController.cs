@@ -64,7 +64,15 @@ public sealed class BookSceneController : SceneControllerBase
         hand.Set(talks.Node, () => isTapped = true);
         yield return Wait.Until(() => isTapped);
         talks.IsOn = true;
-        yield return StartRoutine(Tell(lines[2..]));
+        yield return StartRoutine(SelectButtonTutorial(lines[2..]));
+    }
+
+    /// <summary>The talks are open: what they are good for ends the lesson.</summary>
+    private static IEnumerator<Wait> SelectButtonTutorial(List<string> lines)
+    {
+        var told = Tell(lines);
+        while (told.MoveNext())
+            yield return told.Current;
         App.proxy.tutorialProxy.Show((int)lesson);
     }
 

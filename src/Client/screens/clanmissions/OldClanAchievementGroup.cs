@@ -34,14 +34,8 @@ public sealed class OldClanAchievementGroup : Component
     public void UpdateClanAchievementList()
     {
         ableToCompleteAchievementList.Clear();
-        _clanRaidEnemyScrollView.Initialize(
-            Open(raidEnemyAchievementMasterVOs, _nonClanRaidEnemyGO)
-                .ConvertAll(row => new OldClanRaidEnemyListItemData(row, OnClickCompleteButton, ShowEnemy))
-        );
-        _clanRaidLimitBreakScrollView.Initialize(
-            Open(limitBreakAchievementMasterVOs, _nonClanRaidLimitBreakGO)
-                .ConvertAll(row => new OldClanRaidLimitBreakListItemData(row, OnClickCompleteButton, ShowSkill))
-        );
+        CreateRaidEnemyList();
+        CreateRaidLimitBreakList();
         _allCompleteButton.Interactable = ableToCompleteAchievementList.Count > 0;
     }
 
@@ -103,6 +97,18 @@ public sealed class OldClanAchievementGroup : Component
     private Action<string> onClickRaidEnemyIcon = null!;
     private Action<string> onClickRaidLimitBreakIcon = null!;
     private Action? onAchieve;
+
+    private void CreateRaidEnemyList() =>
+        _clanRaidEnemyScrollView.Initialize(
+            Open(raidEnemyAchievementMasterVOs, _nonClanRaidEnemyGO)
+                .ConvertAll(row => new OldClanRaidEnemyListItemData(row, OnClickCompleteButton, ShowEnemy))
+        );
+
+    private void CreateRaidLimitBreakList() =>
+        _clanRaidLimitBreakScrollView.Initialize(
+            Open(limitBreakAchievementMasterVOs, _nonClanRaidLimitBreakGO)
+                .ConvertAll(row => new OldClanRaidLimitBreakListItemData(row, OnClickCompleteButton, ShowSkill))
+        );
 
     private static List<AchievementMasterVO> MissionsOfNow(int kind) =>
         MasterVO.Instance.achievement_masters.FindAll(row => row.kind == kind && row.IsAvailable());

@@ -102,7 +102,14 @@ public sealed partial class EventPageManager
         App.core._beforePageKind = ENTER_STATE.Top;
         if (teamBattleInfo is { isFirst: true, yourTeamVO: not null })
             PlayTeamMovie();
-        else if (eventStatusData.tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.NONE)
+        else
+            CheckAndShowTut();
+    }
+
+    /// <summary>Explains the event to whoever sees it for the first time.</summary>
+    private void CheckAndShowTut()
+    {
+        if (eventStatusData.tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.NONE)
             ShowTutorialPopup();
     }
 

@@ -78,13 +78,16 @@ public sealed partial class GachaSceneController
         TutorialPlayer.instance.modal.PointAt(ten.GetBelow<Button>()!);
     }
 
+    /// <summary>How many draws the player has asked for.</summary>
+    private int shotNum;
+
     /// <summary>Asks before it draws, unless the gacha has things and needs no question for one or ten of them.</summary>
     /// <returns>The question; null where there is none.</returns>
     private GachaConfirmDialog? Ask(int count, ItemGachaType type, int timeRatio = 1)
     {
         var gacha = currentGachaMaster!;
-        nowGachaType = gacha.IsItemGacha ? type : ItemGachaType.NONE;
-        if (gacha is { IsItemGacha: true, confirm: false } && timeRatio == 1)
+        (nowGachaType, shotNum) = (gacha.IsItemGacha ? type : ItemGachaType.NONE, count);
+        if (!gacha.confirm && nowGachaType is ItemGachaType.ONE_SHOT or ItemGachaType.TEN_SHOT)
         {
             ChangeState(State.WAIT);
             return null;

@@ -28,7 +28,7 @@ public sealed partial class GachaSceneController
         CanvasModal.Instance.ShowHeaderGuard();
         App.proxy.gachaProxy.GachaChooseShot(
             gacha.code,
-            nowGachaType == ItemGachaType.ONE_SHOT ? 1 : ten,
+            shotNum,
             result =>
             {
                 lastResultVO = result;

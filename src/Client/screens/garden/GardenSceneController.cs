@@ -258,9 +258,11 @@ public sealed class GardenSceneController : SceneControllerBase
                 },
                 onEnd: () => StartRoutine(TutorialSpecialTalk())
             );
-            _gardenManager.TutorialSpecialTalk(button => specialTalk = button);
+            _gardenManager.TutorialSpecialTalk(GetSpecialTalkObj);
         });
     }
+
+    private void GetSpecialTalkObj(Button button) => specialTalk = button;
 
     private IEnumerator<Wait> TutorialSpecialTalk()
     {

@@ -10,7 +10,8 @@ public sealed class HomeInformationWindow : Component
     public void Initialize(HomeInformationVO vo)
     {
         this.vo = vo;
-        _checkbox.IsOn = true;
+        _checkbox.IsOn = check = true;
+        _checkbox.Change.Add(OnClickCheckBox);
         Node.Active = false;
     }
 
@@ -23,12 +24,15 @@ public sealed class HomeInformationWindow : Component
         _animator.Play("dialog_in");
     }
 
+    /// <param name="isOn">The notice need not come again.</param>
+    public void OnClickCheckBox(bool isOn) => check = isOn;
+
     public void OnClickCloseButton()
     {
         if (isClosing)
             return;
         isClosing = true;
-        if (_checkbox.IsOn)
+        if (check)
             HomeInformation.Instance.Add(vo.id, vo.is_display_daily);
         StartRoutine(StartAnimation("dialog_out", Close));
     }
@@ -48,6 +52,7 @@ public sealed class HomeInformationWindow : Component
 
     private HomeInformationVO vo = null!;
     private Action? callback;
+    private bool check;
     private bool isClosing;
 
     private IEnumerator<Wait> StartAnimation(string animeStateName, Action callback)

@@ -7,6 +7,9 @@ namespace Scenes.Home;
 // What only home leads to; the menu has its own ways.
 public sealed partial class HomeManager
 {
+    /// <summary>To all weapons. No button leads here yet; players find them in the menu.</summary>
+    public void OnClickWarehouseButton() => Ways.Open(Place.Weapons);
+
     public void OnClickInventoryButton() => Ways.Open(Place.Inventory);
 
     /// <summary>To the book of everyone.</summary>

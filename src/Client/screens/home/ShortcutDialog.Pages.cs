@@ -19,7 +19,7 @@ public sealed partial class ShortcutDialog
     public void OnClickContactButton()
     {
         Close();
-        Browser.Open(PublisherPages.ContactAddress());
+        PublisherPages.OpenContactForm();
     }
 
     private void ShowPage(string url, string title)

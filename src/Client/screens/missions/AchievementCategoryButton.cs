@@ -50,14 +50,20 @@ public sealed class AchievementCategoryButton : Component
         _toggle.Node.Position = PlaceOf(isChosen);
     }
 
+    /// <summary>Slides the tab onto the page, or back.</summary>
+    public void AnimationOnValueChange(bool isChosen)
+    {
+        currentTween?.Stop();
+        currentTween = Tween.Place(_toggle.Node, PlaceOf(isChosen), slideSeconds).Start();
+    }
+
     /// <summary>Tells why the tab can't be opened.</summary>
     public void OnClickDisableGO() =>
         ShortMessage.Show(_lockBreakAnim.Node.Active ? $"プレイヤーLv{_releaseRank}で解放されます" : "開催中の実績がありません");
 
     public void OnToggleValueChanged(bool isChosen)
     {
-        currentTween?.Stop();
-        currentTween = Tween.Place(_toggle.Node, PlaceOf(isChosen), slideSeconds).Start();
+        AnimationOnValueChange(isChosen);
         if (!isChosen)
             return;
         toggleOnAction?.Invoke(_menu);

@@ -83,10 +83,6 @@ public partial class PartyEditScreen
         });
     }
 
-    /// <summary>On which place each party's leader stands.</summary>
-    private Dictionary<int, int> GetCurrentLeaderUnit() =>
-        Rows.ToDictionary(static row => row.GetPartyIndex, static row => row.GetLeaderUnitIndex);
-
     public void OnClickWeaponChangeButton() =>
         OpenEquipment(
             IsSpecialScoreAttack ? _editPartyList[0].spScoreAttackUnitVOList : [.. Rows.SelectMany(static row => row.UnitVOList)],
@@ -134,6 +130,10 @@ public partial class PartyEditScreen
         else
             OpenCostExpansion();
     }
+
+    /// <summary>On which place each party's leader stands.</summary>
+    private Dictionary<int, int> GetCurrentLeaderUnit() =>
+        Rows.ToDictionary(static row => row.GetPartyIndex, static row => row.GetLeaderUnitIndex);
 
     private void OpenCostExpansion()
     {

@@ -35,6 +35,17 @@ public partial class PartyEditScreen
         UpdateList();
     }
 
+    public static FILTER_TYPE FilterType() => currentFilterType;
+
+    /// <summary>The list has closed: the buttons come back.</summary>
+    public void OnCloseEditUnitListWindow()
+    {
+        ReleaseSupporters();
+        _footerGO.Active = true;
+        ShowStates();
+        UpdateHeader();
+    }
+
     protected override IReadOnlyList<PartyRow> AllRows => _editPartyList;
 
     protected override IEnumerable<PartyRow> GoingRows => Rows;
@@ -82,19 +93,11 @@ public partial class PartyEditScreen
         int id = row.unitVO.id;
         row.situation = occasion is TowerOccasion ? eSITUATION.Tower : eSITUATION.PartyEdit;
         row.enabled = IsAbleClick(id);
-        row.showsStrength = static () => currentFilterType == FILTER_TYPE.HP;
+        row.showsStrength = static () => FilterType() == FILTER_TYPE.HP;
         row.isSpecial = IsSpecialQuest;
         row.isBeginnerBonus = beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
         if (occasion is TowerOccasion tower)
             (row.hp, row.mp) = tower.StrengthOf(row.unitVO);
-    }
-
-    private void OnCloseEditUnitListWindow()
-    {
-        ReleaseSupporters();
-        _footerGO.Active = true;
-        ShowStates();
-        UpdateHeader();
     }
 
     /// <summary>Whoever fights himself stands by nobody. Nothing opens it yet: no party has places for supporters.</summary>

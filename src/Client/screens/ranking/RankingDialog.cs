@@ -35,16 +35,31 @@ public sealed class RankingDialog : DialogBase
         _categoryButton.Active = Categories.Count > 1;
     }
 
-    public void OnClickLeftButton() => Load(category, _terms.Before);
+    public void OnClickLeftButton() => LoadRanking(category, _terms.Before);
 
-    public void OnClickRightButton() => Load(category, _terms.After);
+    public void OnClickRightButton() => LoadRanking(category, _terms.After);
 
     /// <summary>On to the next ranking that is held at the same time.</summary>
     public void OnClickCategoryButton()
     {
         var categories = Categories;
-        Load(categories[(categories.IndexOf(category) + 1) % categories.Count], _terms.Count);
+        LoadRanking(categories[(categories.IndexOf(category) + 1) % categories.Count], _terms.Count);
     }
+
+    /// <summary>What is shown changes with the answer: a refused request leaves all of it.</summary>
+    public void LoadRanking(RankingMasterVO category, int count) => App.proxy.rankingProxy.LoadRanking(category, code, count, result =>
+        {
+            if (this == null)
+                return;
+            this.category = category;
+            Show(result);
+        });
+
+    public void SetTerm(RankingResultVO result) => _terms.Show(result.count, result.termLabel);
+
+    /// <summary>The places, with the player's own above them.</summary>
+    public void UpdateData(RankingResultVO result) =>
+        _list.Fill(result.rankings.Select(static place => new RankingItemData(place)), new(result.self_ranking));
 
     [Bound]
     private TermRankingScrollView _list = null!;
@@ -60,18 +75,9 @@ public sealed class RankingDialog : DialogBase
 
     private List<RankingMasterVO> Categories => MasterVO.Instance.ranking_masters.FindAll(category.IsOtherCategory);
 
-    /// <summary>What is shown changes with the answer: a refused request leaves all of it.</summary>
-    private void Load(RankingMasterVO category, int count) => App.proxy.rankingProxy.LoadRanking(category, code, count, result =>
-        {
-            if (this == null)
-                return;
-            this.category = category;
-            Show(result);
-        });
-
     private void Show(RankingResultVO result)
     {
-        _terms.Show(result.count, result.termLabel);
-        _list.Fill(result.rankings.Select(static place => new RankingItemData(place)), new(result.self_ranking));
+        SetTerm(result);
+        UpdateData(result);
     }
 }

@@ -21,6 +21,9 @@ public sealed class SpecialScoreAttackContributionPointTable : TableViewControll
             setFirstVerticalPosition(offset);
     }
 
+    /// <summary>How many steps are drawn now.</summary>
+    public int CellsCount() => Cells.Count;
+
     /// <summary>The step whose middle lies between two heights on the stage; null when there is none.</summary>
     public SpecialScoreAttackContributionPointCellItemData? GetDrawCell(float upReferenceY, float downReferenceY)
     {

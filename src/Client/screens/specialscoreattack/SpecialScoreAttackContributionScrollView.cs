@@ -29,7 +29,7 @@ public sealed class SpecialScoreAttackContributionScrollView : Component
     protected override void OnUpdate()
     {
         var table = _cumulativeContributionScrollTable;
-        if (contributionPoints.Count == 0)
+        if (table.CellsCount() == 0)
             return;
         float position = table.CachedScrollRect.NormalizedPosition.Y;
         if (position == cumulativeVerticalNormalizedPosition)

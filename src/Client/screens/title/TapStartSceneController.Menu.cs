@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.TapStart;
-using Orvane.Util;
 using Scenes.Shared;
 using Vantor.Games.Client.Sdk.Wrapper;
 
@@ -30,13 +29,7 @@ public sealed partial class TapStartSceneController
         App.serverConfig.WhenServerIsUp(static () => App.OpenBrowser(ServerConfig.SITE_URL + ServerConfig.Notices + "/454", "お知らせ"));
 
     public void OnClickContactButton() =>
-        App.serverConfig.WhenServerIsUp(static () =>
-        {
-            string address = PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title);
-            Utils.Log("user_name : " + Uri.EscapeDataString(App.core.playerVO.name ?? ""));
-            Utils.Log("url : " + address);
-            Browser.Open(address);
-        });
+        App.serverConfig.WhenServerIsUp(static () => PublisherPages.OpenContactForm(PublisherPages.ContactFrom.Title));
 
     /// <summary>An account from another device takes the place of the one that is played here.</summary>
     public void OnClickAccountRecoverButton()

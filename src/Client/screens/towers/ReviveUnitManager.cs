@@ -73,13 +73,15 @@ public sealed class ReviveUnitItem : Component
         _unitChipContainer.ClearChildren();
         _lamp.Active = _lampLight.Active = unit is not null;
         if (unit is not null)
-            Dialogs.New<TowerUnitChip>(_unitChipContainer).Initialize(unit, () => _animator.Play("in"));
+            Dialogs.New<TowerUnitChip>(_unitChipContainer).Initialize(unit, OnUnitChipLoaded);
     }
 
     /// <summary>The next who is chosen comes here.</summary>
     public void Select(bool value) => _selectorGO.Active = value;
 
     public void ActiveEffect(bool active) => _effect.Active = active;
+
+    public void OnUnitChipLoaded() => _animator.Play("in");
 
     [Bound]
     private Node _lamp = null!,

@@ -49,6 +49,7 @@ public abstract class TowerEntrance : ScreenBase
 
     public override void Dispose()
     {
+        CancelLoadingNpcImage();
         onClose?.Invoke();
         base.Dispose();
     }
@@ -79,6 +80,9 @@ public abstract class TowerEntrance : ScreenBase
         _drops.Clear();
         _drops.AddKinds(_towerMasterVO.currentDropItemMasters.Select(static drop => drop.item_code));
     }
+
+    /// <summary>Whoever has turned round needs no guide any more.</summary>
+    private void CancelLoadingNpcImage() => _npcImage.ExpectNothing();
 
     private void LoadNpcImage()
     {

@@ -27,6 +27,7 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
         _requiredCost.Text = $"{step.required_ap}";
         _drops.Nothing = "宝箱はありません。";
         _drops.AddKinds((step.chests ?? []).SelectMany(static chest => chest.items).Select(static item => item.item_code));
+        _dropHint.Node.Active = !_drops.IsEmpty;
         _sally.Show(tower.currentTowerGroupMaster?.groups);
     }
 
@@ -45,6 +46,10 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
 
     [Bound]
     private BattleFile _file = null!;
+
+    /// <summary>That a thing can be pressed.</summary>
+    [Bound]
+    private Label _dropHint = null!;
 
     private TowerVO towerVO = null!;
 }

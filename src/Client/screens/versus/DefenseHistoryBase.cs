@@ -26,8 +26,7 @@ public sealed class PvPCreateDefenseHistoryItem : Component
     /// <param name="attacks">The latest last.</param>
     public void CreateHistoryItem(List<PvPOpponentInfo> attacks)
     {
-        historyItemList.ForEach(static item => item.Node.Destroy());
-        historyItemList.Clear();
+        ResetItemList();
         _nothing.Active = attacks.Count == 0;
         foreach (var attack in attacks.AsEnumerable().Reverse())
         {
@@ -36,6 +35,12 @@ public sealed class PvPCreateDefenseHistoryItem : Component
             item.Initialize(attack);
             historyItemList.Add(item);
         }
+    }
+
+    public void ResetItemList()
+    {
+        historyItemList.ForEach(static item => item.Node.Destroy());
+        historyItemList.Clear();
     }
 
     /// <summary>Hidden; each attack gets a copy.</summary>
@@ -53,9 +58,9 @@ public sealed class PvPOpponent : Component
 {
     public void Initialize(PvPOpponentInfo attack)
     {
-        _resultImage.Picture = attack.isWon ? _winTex : _loseTex;
-        _resultText.Text = attack.isWon ? "守りきった" : "破られた";
-        _timeText.Text = TimeOf(attack.created_at);
+        SetResult(attack.isWon);
+        SetResult(attack.isWon ? "守りきった" : "破られた");
+        SetTime(TimeOf(attack.created_at));
         if (MasterVO.Instance.UnitMasterDic.ContainsKey(attack.favorite_unit_code))
             _profileFaceIcon.Set(attack.favorite_unit_code);
         _playerName.Text = attack.name;
@@ -65,6 +70,13 @@ public sealed class PvPOpponent : Component
         Show(_subFirstParty, attack.subFirstUnitCodeList);
         Show(_subSecondParty, attack.subSecondUnitCodeList);
     }
+
+    /// <param name="isWon">The guards have held the gate.</param>
+    public void SetResult(bool isWon) => _resultImage.Picture = isWon ? _winTex : _loseTex;
+
+    public void SetResult(string text) => _resultText.Text = text;
+
+    public void SetTime(string text) => _timeText.Text = text;
 
     /// <summary>
     /// The attacker as he would stand at the gate. Nothing opens that card yet; players see all three parties in the row itself.

@@ -33,7 +33,7 @@ public sealed partial class PvPEventManager
     private IEnumerator<Wait> TeachToDefend()
     {
         yield return StartRoutine(Say(3, 4, 5));
-        Lesson.modal.PointAt(_setDefensePartyButton);
+        Lesson.modal.PointAt(_setDefensePartyButton.MyButton);
     }
 
     /// <summary>The party screen ends the lesson. From now on the strongest rival stands first.</summary>

@@ -37,6 +37,8 @@ public sealed partial class PvPEventManager : Component
         ShowPlayer();
         RefreshPurse();
         ShowGuard();
+        _setDefensePartyButton.Initialize(OnPartyClosed);
+        _pvpDefenseHistoryButton.Initialize(season.code);
     }
 
     /// <summary>What the player has won may have come from elsewhere. The rivals stay.</summary>
@@ -60,39 +62,11 @@ public sealed partial class PvPEventManager : Component
             CommonRankingDialog.CreateForSeason(pvpMasterVO);
     }
 
-    public void OnDefenseHistoryButton()
-    {
-        var dialog = Dialogs.New<DefenseHistoryBase>();
-        dialog.Initialize(pvpMasterVO.code);
-        DialogManager.Open(dialog);
-    }
+    public void UpdateEventBPCount() => _eventApCount.Text = $"×{App.core.playerVO.ebpr.Value}";
 
-    /// <summary>Opens the party that guards the house, which is the same in all seasons.</summary>
-    public void OnDefensePartyButton()
-    {
-        var guards = App.core.partyVOs.FindAll(IsOnGuard);
-        bool isRegistered = false;
-        var screen = Dialogs.New<PartyEditScreen>();
-        screen.Initialize(
-            noCode,
-            (int)PartyVO.KINDS.PVP_DEFENSE,
-            partyNum: 1,
-            (_, _) => isRegistered = true,
-            onCloseCallback: () =>
-            {
-                // Those who were only tried out don't guard anything.
-                if (!isRegistered)
-                {
-                    App.core.partyVOs.RemoveAll(IsOnGuard);
-                    App.core.partyVOs.AddRange(guards);
-                }
-                OnPartyClosed();
-            }
-        );
-        screen.Present();
-    }
-
-    private const string noCode = "000000000";
+    /// <summary>The player goes for one of the rivals.</summary>
+    /// <param name="index">The rival's place among them.</param>
+    public static void ViewPvPBattleConfirmation(int index) => App.proxy.pvpProxy.selectRivalDataNum = index;
 
     /// <summary>An event's banner stands above the player's card.</summary>
     private const float bannerHeight = 96;
@@ -135,7 +109,10 @@ public sealed partial class PvPEventManager : Component
     private Image _coinIcon = null!;
 
     [Bound]
-    private Button _setDefensePartyButton = null!;
+    private PvPDefenseButton _setDefensePartyButton = null!;
+
+    [Bound]
+    private PvPDefenseHistoryButton _pvpDefenseHistoryButton = null!;
 
     [Bound]
     private RewardListButton _rewardListButton = null!;
@@ -169,7 +146,7 @@ public sealed partial class PvPEventManager : Component
         _profileFaceIcon.Set(player.favorite_unit_code);
         _playerNameText.Text = player.name;
         // More may be bought or received while the scene is open.
-        player.ebpr.Subscribe(count => _eventApCount.Text = $"×{count}").AddTo(this);
+        player.ebpr.Subscribe(_ => UpdateEventBPCount()).AddTo(this);
     }
 
     private void ShowPoints()
@@ -194,7 +171,7 @@ public sealed partial class PvPEventManager : Component
     /// <summary>The first of those who guard the house; nobody while no party has been laid out.</summary>
     private void ShowGuard()
     {
-        var guards = App.core.partyVOs.Find(IsOnGuard) ?? App.core.partyVOs.FirstOrDefault();
+        var guards = App.core.partyVOs.Find(PvPDefenseButton.IsOnGuard) ?? App.core.partyVOs.FirstOrDefault();
         if (guards?.party_units.Find(static place => place.unitVO is not null)?.unitVO is { } guard)
             _guardFigure.WhenLoaded<FigureSheet>(guard.chip_path, sheet =>
             {
@@ -203,12 +180,8 @@ public sealed partial class PvPEventManager : Component
             });
     }
 
-    private static bool IsOnGuard(PartyVO party) => party.kind == (int)PartyVO.KINDS.PVP_DEFENSE;
-
     private void OnPartyClosed()
     {
-        if (this == null)
-            return;
         ShowGuard();
         EndLesson();
     }

@@ -32,15 +32,14 @@ public sealed class PvPEventOpponentManager : Component
         this.season = season;
         pvpEventOpponentSymbols.ForEach(static card => card.Node.Destroy());
         pvpEventOpponentSymbols.Clear();
-        var proxy = App.proxy.pvpProxy;
-        var rivals = proxy.sortPvpRivalList();
+        var rivals = App.proxy.pvpProxy.sortPvpRivalList();
         bool isLearning = !TutorialDatas.HasHad(TutorialDatas.KIND.PVP);
         for (int i = 0; i < rivals.Count; i++)
         {
             int place = isLearning ? rivals.Count - 1 - i : i;
             var card = _opponentSymbol.Node.Copy(Node).Get<PvPEventOpponentSymbol>()!;
             card.Node.Active = true;
-            card.Initialize(rivals[place], () => proxy.selectRivalDataNum = place, season);
+            card.Initialize(rivals[place], () => PvPEventManager.ViewPvPBattleConfirmation(place), season);
             pvpEventOpponentSymbols.Add(card);
         }
     }

@@ -20,7 +20,7 @@ public sealed class VotePageTopManager : Component
             candidates.ConvertAll(row => new VoteCharaListItemData(row, sectionMasterVO.required_vote_item_code, UpdateReward)),
             fixedPosition: true
         );
-        LoadRanking();
+        CreateAndUpdateRankingList();
         UpdateReward(ReceivedAmount.last_received_amount);
         StartRoutine(ShowPictures());
     }
@@ -54,7 +54,7 @@ public sealed class VotePageTopManager : Component
         if (!isOn)
             return;
         if (!_voteToggle.IsOn)
-            LoadRanking();
+            CreateAndUpdateRankingList();
         ShowList();
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
     }
@@ -128,7 +128,7 @@ public sealed class VotePageTopManager : Component
     }
 
     /// <summary>What was known of the ranking stays until the server tells more.</summary>
-    private void LoadRanking()
+    private void CreateAndUpdateRankingList()
     {
         if (App.loader.IsLoggedIn)
             App.proxy.voteProxy.LoadRanking(masterVO.code, ranking =>

@@ -99,6 +99,9 @@ public sealed partial class WorldManager : Component
             OpenWorldBossInfo(area);
     }
 
+    /// <summary>For controls without a sound of their own; those of today have theirs from their style.</summary>
+    public void PlayDecideSE() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.DECIDE);
+
     public void OnClickChangeWorldAButton() => OnClickChangeWorldButton(1);
 
     public void OnClickChangeWorldBButton() => OnClickChangeWorldButton(2);

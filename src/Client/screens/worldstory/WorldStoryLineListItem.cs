@@ -42,6 +42,18 @@ public sealed class WorldStoryLineListItem : Component
     public Routine? PlayUnLockAnimation() =>
         questMaster.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY ? StartRoutine(Tower.BreakLock()) : null;
 
+    /// <summary>Enemies keep still: what waits for one of them comes a frame later, and without any at once.</summary>
+    public void PlayEnemyAnimation(string state, Action? then)
+    {
+        if (questMaster.target_kind == (int)QuestMasterVO.TARGET_KIND.SOLO)
+            Stage.Timers.NextFrame(() => then?.Invoke());
+        else
+            then?.Invoke();
+    }
+
+    /// <summary>They keep still.</summary>
+    public void SetEnemyAnimation(string state) { }
+
     public void OnClickInfoButton() => onClickInfoButton(questMaster.code);
 
     public void OnClickTower()

@@ -38,6 +38,23 @@ public sealed class OpeningMovieScreen : ScreenBase
 
     public void OnClickClose() => MovieEnd();
 
+    /// <summary>Whoever leaves the film in its last moment ends it once all the same.</summary>
+    public void MovieEnd()
+    {
+        if (isOver)
+            return;
+        isOver = playedOP = true;
+        _videoPlayer.Stop();
+        if (targetBgmData is not null && isTitle)
+        {
+            SoundManager.Instance.bgmPlayer.AddSoundData(targetBgmData);
+            SoundManager.Instance.bgmPlayer.Play(targetBgmData.name);
+        }
+        App.DropAndroidBackAction(OnClickClose);
+        ScreenManager.Return();
+        endCall?.Invoke();
+    }
+
     protected override void OnDestroyed() => App.DropAndroidBackAction(OnClickClose);
 
     [Bound]
@@ -55,21 +72,4 @@ public sealed class OpeningMovieScreen : ScreenBase
     private BGMData? targetBgmData;
     private bool isTitle;
     private bool isOver;
-
-    /// <summary>Whoever leaves the film in its last moment ends it once all the same.</summary>
-    private void MovieEnd()
-    {
-        if (isOver)
-            return;
-        isOver = playedOP = true;
-        _videoPlayer.Stop();
-        if (targetBgmData is not null && isTitle)
-        {
-            SoundManager.Instance.bgmPlayer.AddSoundData(targetBgmData);
-            SoundManager.Instance.bgmPlayer.Play(targetBgmData.name);
-        }
-        App.DropAndroidBackAction(OnClickClose);
-        ScreenManager.Return();
-        endCall?.Invoke();
-    }
 }

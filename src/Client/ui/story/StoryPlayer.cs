@@ -285,6 +285,13 @@ public sealed partial class StoryPlayer : Component
         BeginScene();
     }
 
+    /// <summary>The story ends in a battle, which begins behind it.</summary>
+    private void EffectBattleFade(Action faded)
+    {
+        SoundManager.Instance.PlaySE(battleStartSE);
+        Cover(1, faded);
+    }
+
     private void Complete()
     {
         mode = Mode.None;
@@ -293,8 +300,7 @@ public sealed partial class StoryPlayer : Component
             Report();
             return;
         }
-        SoundManager.Instance.PlaySE(battleStartSE);
-        Cover(1, Report);
+        EffectBattleFade(Report);
 
         void Report()
         {

@@ -155,6 +155,9 @@ public sealed partial class TutorialModalManager : Component, IPressable, IClick
             Happened(Awaited.Click);
     }
 
+    /// <summary>For what is tapped to no end.</summary>
+    public void OnClickDiscard(PointerEvent pointer) { }
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (onPress is null || !IsOverTarget(pointer))

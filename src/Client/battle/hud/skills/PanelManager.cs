@@ -109,12 +109,23 @@ public sealed class PanelManager : Component
             _actionPanel.RefreshActionButtons();
     }
 
+    /// <summary>The skills recover, some only while the party fights and some only while it rests.</summary>
+    public void UpdateRestMSec()
+    {
+        if (stop || BattlePartyVO.FindMyParty() is not { } party)
+            return;
+        var elsewhere = party.inBattle ? ActiveAbilityMasterVO.ChargeTypes.Waiting : ActiveAbilityMasterVO.ChargeTypes.InBattle;
+        foreach (var member in party.unitVOs)
+        foreach (var skill in member.settedActiveAbilityVOs)
+            if (skill.charge_type != (int)elsewhere)
+                skill.UpdateLeftMSec();
+    }
+
     protected override void OnUpdate()
     {
         ShowWhetherInBattle();
         FollowChosenSkill();
-        if (!stop)
-            UpdateRestMSec();
+        UpdateRestMSec();
     }
 
     [Bound]
@@ -193,17 +204,5 @@ public sealed class PanelManager : Component
         _notInBattlePanel.Active = !uiManager.inBattle;
         _dead.Active = uiManager.isDestruction;
         _escape.Active = !uiManager.isDestruction;
-    }
-
-    /// <summary>The skills recover, some only while the party fights and some only while it rests.</summary>
-    private static void UpdateRestMSec()
-    {
-        if (BattlePartyVO.FindMyParty() is not { } party)
-            return;
-        var elsewhere = party.inBattle ? ActiveAbilityMasterVO.ChargeTypes.Waiting : ActiveAbilityMasterVO.ChargeTypes.InBattle;
-        foreach (var member in party.unitVOs)
-        foreach (var skill in member.settedActiveAbilityVOs)
-            if (skill.charge_type != (int)elsewhere)
-                skill.UpdateLeftMSec();
     }
 }

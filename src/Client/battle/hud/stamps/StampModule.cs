@@ -98,10 +98,15 @@ public sealed class StampModule : Component, IUnfolds
     public void ShowStampBalloon(int playerId, string stampName, int order)
     {
         var (from, to, isFromRight) = PlaceOf(playerId, order);
+        CreateStampBalloon(App.core.stampMasters.GetValueOrDefault(stampName), order, isFromRight, from, to);
+    }
+
+    private void CreateStampBalloon(StampMasterVO? stamp, int order, bool isFromRight, Vector2 from, Vector2 to)
+    {
         var balloon = Dialogs.New<StampBalloon>(_balloonArea != null ? _balloonArea : Node);
         balloon.Node.Position = from;
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.STAMP);
-        balloon.Initialize(App.core.stampMasters.GetValueOrDefault(stampName), order, isFromRight, to);
+        balloon.Initialize(stamp, order, isFromRight, to);
     }
 
     /// <summary>The place in the room beside the player's own.</summary>
@@ -174,10 +179,10 @@ public sealed class StampModule : Component, IUnfolds
             return;
         _stamps.ClearChildren();
         foreach (var stamp in stamps.Take(StampPalette.Places))
-            Dialogs.New<StampIcon>(_stamps).Initialize(stamp, Choose);
+            Dialogs.New<StampIcon>(_stamps).Initialize(stamp, OnClickStampListIcon);
     }
 
-    private void Choose(StampMasterVO stamp)
+    private void OnClickStampListIcon(StampMasterVO stamp)
     {
         if (stamp.name == StampIcon.UNSET_ICON_NAME || mode != Mode.Opened)
             return;

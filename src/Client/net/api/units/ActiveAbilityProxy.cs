@@ -73,7 +73,7 @@ public sealed class ActiveAbilityProxy : BaseProxy
                 },
                 remembersOld: true
             );
-            App.core.UpdateSpScoreAttackUnitStatus(unitVO);
+            App.core.UpdateSpScoreAttackUnitStatus(unitVO, unitVO.SpecialLevelGroupVO);
             callBack();
         });
 

@@ -20,29 +20,20 @@ public sealed class MemorialAchievementListItem : TableViewCell<MemorialAchievem
     public override void UpdateContent(MemorialAchievementListItemData itemData)
     {
         data = itemData;
-        var goal = itemData.achievementMasterVO;
-        _achieveTitle.Text = goal.name;
-        _achieveBonus.Text = goal.memorialCollectBonusStatusText;
-        _countText.Text = $"{goal.current_kind_amount} / {goal.kind_amount}";
-        _gaugeImage.Fill = (float)goal.current_kind_amount / goal.kind_amount;
-        var status = Enum.Parse<MemorialCollectBonusData.STATUS_ICON_INDEX>(goal.reward_item_masters[0].GetItemMaster()!.kind_code);
-        _iconImage.Picture = _iconTextures[(int)status];
-        bool canBeTaken = goal.status == (int)AchievementVO.STATUS.ACHIEVED;
-        _completeObj.Active = canBeTaken;
-        _completeButton.Interactable = canBeTaken;
-        var colour = goal.status == (int)AchievementVO.STATUS.COMPLETED ? done : Colour.White;
-        foreach (var image in (Image[])[_mainImage, _iconImage, _gaugeImage])
-            image.Colour = colour;
+        SetText();
+        SetGauge();
+        SetIconImage();
+        SetCompleteDeta();
+        SetImage();
     }
 
-    public void CompleteButtonAction() =>
-        App.proxy.achievementProxy.Complete(data.achievementMasterVO.achievement!, data.updateListAction, is_memorial: true);
+    public void CompleteButtonAction() => App.proxy.achievementProxy.Complete(goal.achievement!, data.updateListAction, is_memorial: true);
 
     /// <summary>Shows all goals of this row.</summary>
     public void OnClickDataParentButton()
     {
         var dialog = Dialogs.New<MemorialBonusInfoDialog>();
-        dialog.Initialize(data.achievementMasterVO.group_code);
+        dialog.Initialize(goal.group_code);
         DialogManager.Open(dialog);
     }
 
@@ -72,4 +63,28 @@ public sealed class MemorialAchievementListItem : TableViewCell<MemorialAchievem
     private List<Picture> _iconTextures = [];
 
     private MemorialAchievementListItemData data = null!;
+
+    private AchievementMasterVO goal => data.achievementMasterVO;
+
+    private void SetText()
+    {
+        _achieveTitle.Text = goal.name;
+        _achieveBonus.Text = goal.memorialCollectBonusStatusText;
+        _countText.Text = $"{goal.current_kind_amount} / {goal.kind_amount}";
+    }
+
+    private void SetGauge() => _gaugeImage.Fill = (float)goal.current_kind_amount / goal.kind_amount;
+
+    private void SetIconImage()
+    {
+        var status = Enum.Parse<MemorialCollectBonusData.STATUS_ICON_INDEX>(goal.reward_item_masters[0].GetItemMaster()!.kind_code);
+        _iconImage.Picture = _iconTextures[(int)status];
+    }
+
+    private void SetCompleteDeta() =>
+        _completeObj.Active = _completeButton.Interactable = goal.status == (int)AchievementVO.STATUS.ACHIEVED;
+
+    private void SetImage() => ChangeImagesColor(goal.status == (int)AchievementVO.STATUS.COMPLETED ? done : Colour.White);
+
+    private void ChangeImagesColor(Colour colour) => _mainImage.Colour = _iconImage.Colour = _gaugeImage.Colour = colour;
 }

@@ -6,10 +6,9 @@ namespace Scenes.MemorialCard;
 /// <summary>The chosen card in full. One that is missing tells in which packs it is.</summary>
 public sealed class SelectMemorialCradManager : Component
 {
-    /// <param name="favoriteChanged">Shows the album's other pages anew.</param>
     /// <param name="buyPack">Leads to the shop's packs.</param>
-    public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged, Action buyPack) =>
-        (memorialCardCloseUP, this.favoriteChanged, this.buyPack) = (closeUp, favoriteChanged, buyPack);
+    public void Initialize(MemorialCardSceneManager manager, MemorialCardDrawShaping shaping, Action buyPack) =>
+        (this.manager, this.shaping, this.buyPack) = (manager, shaping, buyPack);
 
     /// <summary>A card that the player has is shown when its picture is there: no name stands beside another's photograph.</summary>
     public void SetMemorialCard(MemorialCardListItemData row)
@@ -33,7 +32,7 @@ public sealed class SelectMemorialCradManager : Component
 
     public void OpenSelectCardWindowAction() => ShowWindow(isPacks: false);
 
-    public void OnClickCard() => memorialCardCloseUP.SetMemorialCardImage(memorialCardVO!, _burstBreakToggle.IsOn);
+    public void OnClickCard() => manager.ClouseUpAction(memorialCardVO!, _burstBreakToggle.IsOn);
 
     [Bound]
     private Node _selectCardWindow = null!,
@@ -56,8 +55,8 @@ public sealed class SelectMemorialCradManager : Component
     private Toggle _favoriteBatch = null!,
         _burstBreakToggle = null!;
 
-    private MemorialCardCloseUP memorialCardCloseUP = null!;
-    private Action favoriteChanged = null!;
+    private MemorialCardSceneManager manager = null!;
+    private MemorialCardDrawShaping shaping = null!;
     private Action buyPack = null!;
     private MemorialCardVO? memorialCardVO;
     private MemoryMasterVO memoryMasterVO = null!;
@@ -77,10 +76,15 @@ public sealed class SelectMemorialCradManager : Component
         _cardbNumberText.Text = "No." + memoryMasterVO.display_id;
         _discriptionText.Text = memoryMasterVO.flavor;
         _rarityText.Text = memoryMasterVO.rarity;
-        for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
-            _limitBreakIcons[lamp][0].Active = lamp < memorialCardVO.count;
+        SetLimitBreakIcon(memorialCardVO.count);
         SetBurstBreakToggleData(memorialCardVO);
         SetToggleData(memorialCardVO);
+    }
+
+    private void SetLimitBreakIcon(int copies)
+    {
+        for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
+            _limitBreakIcons[lamp][0].Active = lamp < copies;
     }
 
     private void ShowWindow(bool isPacks)
@@ -95,12 +99,15 @@ public sealed class SelectMemorialCradManager : Component
     {
         _favoriteBatch.Change.Clear();
         _favoriteBatch.IsOn = card.favorited;
-        _favoriteBatch.Change.Add(on => App.proxy.memorialCardProxy.ChangeFavorite(card.memorial_card_code, on, () =>
-            {
-                if (this != null)
-                    favoriteChanged();
-            }));
+        _favoriteBatch.Change.Add(on => FavoriteBatchToggleAction(card, on));
     }
+
+    private void FavoriteBatchToggleAction(MemorialCardVO card, bool on) =>
+        App.proxy.memorialCardProxy.ChangeFavorite(card.memorial_card_code, on, () =>
+        {
+            if (this != null)
+                shaping.ReSortAction();
+        });
 
     private void SetBurstBreakToggleData(MemorialCardVO card)
     {

@@ -7,32 +7,49 @@ namespace Scenes.MemorialCard;
 /// <summary>The conditions under which the album shows a card.</summary>
 public sealed class MemorialCardFilterBallon : Balloon
 {
-    /// <param name="changed">Shows the cards anew.</param>
-    public void Initialize(Action changed)
+    public void Initialize(MemorialCardDrawShaping shaping)
     {
-        this.changed = changed;
-        var status = FilterStatus.Instance;
-        Wire(_rarityToggleParent, Enum.GetNames<MemoryMasterVO.RARITY>(), status.card_raritys);
-        Wire(_limitBreakToggleParent, [.. Enumerable.Range(1, MemoryMasterVO.BURST_BREAK_COUNT)], status.card_lv);
-        Wire(_multi, status.is_tag_card, on => Change(() => status.is_tag_card = on));
-        Wire(_gradeLevel, status.is_grade_card, on => Change(() => status.is_grade_card = on));
-        CreatPackToggle(status.packs);
+        this.shaping = shaping;
+        CreatPackToggle();
+        foreach (var parent in (Node[])[_rarityToggleParent, _limitBreakToggleParent, _otherToggleParent])
+            SetToggleAction(parent, isPack: false);
+        SetToggleAction(_packParent, isPack: true);
         UpdateLabelText();
     }
+
+    /// <summary>Wires the switches of one row, which go by their names.</summary>
+    public void SetToggleAction(Node parent, bool isPack)
+    {
+        foreach (var option in parent.Children)
+            Wire(option.Get<Toggle>()!, ToggleStatus(option.Name), on => ToggleActions(on, option.Name, isPack));
+    }
+
+    public void ToggleActions(bool on, string toggle, bool isPack)
+    {
+        if (isPack)
+            shaping.PackToggleAction(toggle);
+        else if (Enum.IsDefined(typeof(MemoryMasterVO.RARITY), toggle))
+            shaping.RarityToggleAction(toggle);
+        else if (copies.Contains(toggle))
+            shaping.LimitBreakToggleAction(copies.IndexOf(toggle) + 1);
+        else
+            shaping.OtherTogglAction(on, toggle);
+        UpdateLabelText();
+    }
+
+    /// <summary>For one copy of a card, for two, and so on.</summary>
+    private static readonly List<string> copies = ["NoUp", "OneUp", "TwoUp", "ThreeUp", "FullUp"];
 
     [Bound]
     private Node _rarityToggleParent = null!,
         _limitBreakToggleParent = null!,
+        _otherToggleParent = null!,
         _packParent = null!;
-
-    [Bound]
-    private Toggle _multi = null!,
-        _gradeLevel = null!;
 
     [Bound]
     private Label _filterLabelText = null!;
 
-    private Action changed = null!;
+    private MemorialCardDrawShaping shaping = null!;
 
     /// <summary>A pack is called by what its name has in brackets, where it has some.</summary>
     private static string NameOf(string pack)
@@ -43,16 +60,18 @@ public sealed class MemorialCardFilterBallon : Balloon
         return name[(name.IndexOf('【') + 1)..].Split('】')[0];
     }
 
-    private void CreatPackToggle(List<string> chosen)
+    private void CreatPackToggle()
     {
         var packs = MemorialCardDrawShaping.Packs();
         MakeRoomFor(packs.Count);
         while (_packParent.ChildCount < packs.Count)
             _packParent[0].Copy(_packParent);
         for (int place = 0; place < packs.Count; place++)
+        {
+            _packParent[place].Name = packs[place];
             _packParent[place].Find("Word")!.Get<Label>()!.Text = NameOf(packs[place]);
+        }
         _packParent.Active = packs.Count > 0;
-        Wire(_packParent, packs, chosen);
     }
 
     /// <summary>The window grows downwards with each further row of packs.</summary>
@@ -64,21 +83,18 @@ public sealed class MemorialCardFilterBallon : Balloon
             _packParent.Parent!.Height += moreRows * (grid.Cell.Y + grid.RowSpacing);
     }
 
-    private void Wire<T>(Node row, IReadOnlyList<T> options, List<T> chosen) => Wire(row, options, chosen.Contains, (option, on) => Change(
-                () =>
-                {
-                    chosen.Remove(option);
-                    if (on)
-                        chosen.Add(option);
-                }
-            ));
-
-    private void Change(Action choose)
+    private static bool ToggleStatus(string toggle)
     {
-        choose();
-        UpdateLabelText();
-        changed();
+        var status = FilterStatus.Instance;
+        return toggle switch
+        {
+            "Multi" => status.is_tag_card,
+            "GradeLevel" => status.is_grade_card,
+            _ => status.card_raritys.Contains(toggle)
+                || status.packs.Contains(toggle)
+                || copies.Contains(toggle) && status.card_lv.Contains(copies.IndexOf(toggle) + 1),
+        };
     }
 
-    private void UpdateLabelText() => _filterLabelText.Text = MemorialCardDrawShaping.IsFiltered(FilterStatus.Instance) ? "ON" : "OFF";
+    private void UpdateLabelText() => _filterLabelText.Text = MemorialCardDrawShaping.IsFiltered ? "ON" : "OFF";
 }

@@ -6,37 +6,48 @@ namespace Scenes.MemorialCard;
 /// <summary>The album's pages: all cards, or those of one fighter.</summary>
 public sealed class MemorialCardList : Component
 {
-    /// <param name="select">Shows a card in full.</param>
-    public void Initialize(Action<MemorialCardListItemData> select)
+    public void Initialize(MemorialCardSceneManager manager)
     {
-        this.select = select;
-        MemorialCardDrawShaping.DropUnknownPacks(FilterStatus.Instance);
-        _sort.Initialize(UpdateCardListAction);
-        _filter.Initialize(UpdateCardListAction);
-        Wire(_havingToggle, FilterStatus.Instance.having_card, static on => FilterStatus.Instance.having_card = on);
-        Wire(_favoriteToggle, FilterStatus.Instance.favorite_card, static on => FilterStatus.Instance.favorite_card = on);
+        this.manager = manager;
+        MemorialCardDrawShaping.DropUnknownPacks();
+        _sort.Initialize(shaping);
+        _filter.Initialize(shaping);
+        shaping.SetToggleAction(UpdateCardListAction);
         UpdateUnitNameTab();
-        (FilterStatus.Instance.all_card ? _btnAll : _btnUnit).IsOn = true;
-        _btnAll.Change.Add(ShowTab);
+        var tab = FilterStatus.Instance.all_card ? _btnAll : _btnUnit;
+        tab.IsOn = true;
+        _btnAll.Change.Add(AllToggleAction);
+        _btnUnit.Change.Add(UnitToggleAction);
         ShowTab(FilterStatus.Instance.all_card);
+    }
+
+    public void AllToggleAction(bool on)
+    {
+        if (on)
+            ShowTab(isAll: true);
+    }
+
+    /// <summary>The cards of one group of fighters.</summary>
+    public void UnitToggleAction(bool on)
+    {
+        if (on)
+            ShowTab(isAll: false);
     }
 
     /// <summary>Shows the cards as the player has them now, and as he wants to see them.</summary>
     public void UpdateCardListAction()
     {
         var owned = App.core.playerVO.memorial_cards.ToDictionary(static card => card.memorial_card_code);
-        var rows = MemorialCardDrawShaping.GetShapingDatas(
+        var rows = shaping.GetShapingDatas(
             MasterVO
                 .Instance.memory_masters.Where(static card => card.isOpen)
-                .Select(card => new MemorialCardListItemData(owned.GetValueOrDefault(card.code), card, Select, IsSelected)),
-            FilterStatus.Instance
+                .Select(card => new MemorialCardListItemData(owned.GetValueOrDefault(card.code), card, Select, IsSelected))
         );
-        FilterStatus.Instance.Save();
         _emptyText.Active = rows.Count == 0;
         if (selected is null && rows.Count > 0)
         {
             selected = rows[0].memoryMasterVO.code;
-            select(rows[0]);
+            manager.CardSelectAction(rows[0]);
         }
         _scrollView.Initialize(rows, fixedPosition: true);
     }
@@ -46,7 +57,7 @@ public sealed class MemorialCardList : Component
     {
         UpdateCardListAction();
         if (_scrollView.tableData.Find(IsSelected) is { } shown)
-            select(shown);
+            manager.CardSelectAction(shown);
     }
 
     /// <summary>Below the fighters' names there is less room.</summary>
@@ -59,9 +70,7 @@ public sealed class MemorialCardList : Component
     private MemorialCardFilterBallon _filter = null!;
 
     [Bound]
-    private Toggle _havingToggle = null!,
-        _favoriteToggle = null!,
-        _btnAll = null!,
+    private Toggle _btnAll = null!,
         _btnUnit = null!;
 
     [Bound]
@@ -73,7 +82,9 @@ public sealed class MemorialCardList : Component
     [Bound]
     private Node _emptyText = null!;
 
-    private Action<MemorialCardListItemData> select = null!;
+    private MemorialCardDrawShaping shaping => Get<MemorialCardDrawShaping>()!;
+
+    private MemorialCardSceneManager manager = null!;
 
     /// <summary>The code of the card that is shown in full.</summary>
     private string? selected;
@@ -84,17 +95,7 @@ public sealed class MemorialCardList : Component
     {
         selected = row.memoryMasterVO.code;
         _scrollView.UpdateCells();
-        select(row);
-    }
-
-    private void Wire(Toggle toggle, bool isOn, Action<bool> changed)
-    {
-        toggle.IsOn = isOn;
-        toggle.Change.Add(on =>
-        {
-            changed(on);
-            UpdateCardListAction();
-        });
+        manager.CardSelectAction(row);
     }
 
     private void ShowTab(bool isAll)
@@ -126,8 +127,7 @@ public sealed class MemorialCardList : Component
 
     private void UnitNameTabButton(string group)
     {
-        FilterStatus.Instance.memorial_group = group;
+        shaping.UnitNameTabButton(group);
         _unitNameTabs.UpdateCells();
-        UpdateCardListAction();
     }
 }

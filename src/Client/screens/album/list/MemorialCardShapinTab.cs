@@ -6,35 +6,50 @@ namespace Scenes.MemorialCard;
 /// <summary>By what the cards are sorted, and from which end.</summary>
 public sealed class MemorialCardShapinTab : Balloon
 {
-    /// <param name="changed">Shows the cards anew.</param>
-    public void Initialize(Action changed)
+    public void Initialize(MemorialCardDrawShaping shaping)
     {
-        var status = FilterStatus.Instance;
-        if (!MemorialCardDrawShaping.SortKeys.ContainsKey(status.card_sort ?? ""))
-            status.card_sort = "CardNumber";
+        this.shaping = shaping;
+        SetSortToggleAction();
+        Wire(_sortOrderToggle, FilterStatus.Instance.is_asc_order, SortOrderAction);
+        SortOrderAction(FilterStatus.Instance.is_asc_order);
+    }
+
+    /// <summary>Chooses what the player has sorted by last.</summary>
+    public void SetSortToggleAction()
+    {
+        if (!properties.ContainsKey(FilterStatus.Instance.card_sort ?? ""))
+            FilterStatus.Instance.card_sort = "CardNumber";
         foreach (var option in _sortTogglesParent.Children)
         {
-            string name = option.Name;
-            string word = option.Find("Word")!.Get<Label>()!.Text;
-            if (name == status.card_sort)
-                _sortLabelText.Text = word;
-            Wire(option.Get<Toggle>()!, name == status.card_sort, on =>
-            {
-                if (!on)
-                    return;
-                status.card_sort = name;
-                _sortLabelText.Text = word;
-                changed();
-            });
+            var toggle = option.Get<Toggle>()!;
+            bool isChosen = option.Name == FilterStatus.Instance.card_sort;
+            Wire(toggle, isChosen, on => SortToggleAction(on, toggle));
+            SortToggleAction(isChosen, toggle);
         }
-        Wire(_sortOrderToggle, status.is_asc_order, on =>
-        {
-            status.is_asc_order = on;
-            ShowOrder();
-            changed();
-        });
-        ShowOrder();
     }
+
+    public void SortToggleAction(bool on, Toggle toggle)
+    {
+        if (!on)
+            return;
+        FilterStatus.Instance.card_sort = toggle.Node.Name;
+        _sortLabelText.Text = toggle.Node.Find("Word")!.Get<Label>()!.Text;
+        shaping.SortTabAction(properties[toggle.Node.Name]);
+    }
+
+    public void SortOrderAction(bool isAscending)
+    {
+        _orderWord.Text = isAscending ? "▲" : "▼";
+        shaping.SortOrderButtonAction(isAscending);
+    }
+
+    /// <summary>What the switches stand for, by their names.</summary>
+    private static readonly Dictionary<string, string> properties = new()
+    {
+        ["CardNumber"] = nameof(MemorialCardListItemData.GetSortOrder),
+        ["Rarity"] = nameof(MemorialCardListItemData.GetRarity),
+        ["HaveNum"] = nameof(MemorialCardListItemData.GetHaveNum),
+    };
 
     [Bound]
     private Node _sortTogglesParent = null!;
@@ -46,5 +61,5 @@ public sealed class MemorialCardShapinTab : Balloon
     private Label _sortLabelText = null!,
         _orderWord = null!;
 
-    private void ShowOrder() => _orderWord.Text = FilterStatus.Instance.is_asc_order ? "▲" : "▼";
+    private MemorialCardDrawShaping shaping = null!;
 }

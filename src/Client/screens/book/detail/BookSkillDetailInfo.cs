@@ -14,8 +14,7 @@ public sealed class BookSkillDetailInfo : Component
     public void SetData(string code)
     {
         Node.Active = true;
-        var first = MasterVO.Instance.active_ability_masters.First(row => row.code == code && row.level == 1);
-        _skillDetailInfo.Set(MasterVO.Instance.ActiveAbilityMasterDic[first.code]);
+        SetSkillData(code);
         _leftArrowGO.Active = _rightArrowGO.Active = onClickCursor is not null;
         App.SetAndroidBackAction(OnClickCloseButton);
     }
@@ -48,4 +47,10 @@ public sealed class BookSkillDetailInfo : Component
 
     private Action<int>? onClickCursor;
     private Action? onClickClose;
+
+    private void SetSkillData(string code)
+    {
+        var first = MasterVO.Instance.active_ability_masters.First(row => row.code == code && row.level == 1);
+        _skillDetailInfo.Set(MasterVO.Instance.ActiveAbilityMasterDic[first.code]);
+    }
 }

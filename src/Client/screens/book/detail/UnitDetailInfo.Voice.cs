@@ -16,7 +16,7 @@ public sealed partial class UnitDetailInfo
 
     public void OnClickVoiceArrowButton(int step)
     {
-        ForgetVoice();
+        DisposeVoiceLoadCallBack();
         SetVoiceIndex(step);
     }
 
@@ -36,7 +36,7 @@ public sealed partial class UnitDetailInfo
     private bool isSwitchVoice;
 
     /// <summary>A line that has not come yet stays unsaid: the player has gone on.</summary>
-    private void ForgetVoice() => _voiceTitleBase.ExpectNothing();
+    private void DisposeVoiceLoadCallBack() => _voiceTitleBase.ExpectNothing();
 
     private void SetVoice()
     {

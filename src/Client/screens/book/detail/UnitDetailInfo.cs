@@ -52,13 +52,13 @@ public sealed partial class UnitDetailInfo : Component
 
     public void OnClickArrowButton(int step)
     {
-        ForgetVoice();
+        DisposeVoiceLoadCallBack();
         onClickCursor?.Invoke(step);
     }
 
     public void OnClickCloseButton()
     {
-        ForgetVoice();
+        DisposeVoiceLoadCallBack();
         _faceSceneController.ExpectNothing();
         _faceSceneController.Dispose();
         App.DropAndroidBackAction(OnClickCloseButton);

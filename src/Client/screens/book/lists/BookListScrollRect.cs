@@ -1,4 +1,5 @@
 using System.Numerics;
+using Scenes.Shared;
 
 namespace Scenes.Book;
 
@@ -64,6 +65,12 @@ public abstract class BookListScrollRect : ScrollView
     /// <summary>Gives each page its dot, and opens the first one.</summary>
     protected void Initialize()
     {
+        MakeDot();
+        SetActiveArrowButtons();
+    }
+
+    protected void MakeDot()
+    {
         _dotBaseGO.Active = false;
         for (int page = 0; page * ONE_PAGE_NUM < contentNum; page++)
         {
@@ -71,7 +78,6 @@ public abstract class BookListScrollRect : ScrollView
             dot.Active = true;
             dotImageList.Add(dot.Get<Image>()!);
         }
-        SetActiveArrowButtons();
         ShowDots();
     }
 
@@ -118,16 +124,8 @@ public abstract class BookListScrollRect : ScrollView
             dotImageList[page].Picture = page == currentCount ? _redDotSprite : _whiteDotSprite;
     }
 
-    private void SetActiveArrowButtons()
-    {
-        _leftArrowButton.Node.Active = currentCount > 0;
-        _rightArrowButton.Node.Active = currentCount < dotImageList.Count - 1;
-        if (!_leftArrowButton.Node.Active || !_rightArrowButton.Node.Active)
-            return;
-        // Where both lead on, they beckon together.
-        _leftArrowButton.Node.GetBelow<Animator>()!.Restart();
-        _rightArrowButton.Node.GetBelow<Animator>()!.Restart();
-    }
+    private void SetActiveArrowButtons() =>
+        PageArrows.Show(_leftArrowButton.Node, _rightArrowButton.Node, currentCount, dotImageList.Count);
 
     private void SetContentPos()
     {

@@ -13,7 +13,11 @@ public sealed record RoomTalkAchievementListItemData(
     SpecialTalkRewardMasterVO? specialTalkRewardMasterVO
 );
 
-public sealed class RoomTalkAchieveRewardScrollView : TableViewController<RoomTalkAchievementListItemData>;
+public sealed class RoomTalkAchieveRewardScrollView : TableViewController<RoomTalkAchievementListItemData>
+{
+    /// <summary>Shows the rows again, from the first one on.</summary>
+    public void SetUpdateContents() => UpdateContents(fixPos: true);
+}
 
 /// <summary>A talk that some fighters have when they live in one room: how fond they must be, and what it brings. Once heard it can be heard again.</summary>
 public sealed class RoomTalkAchieveInfoListItem : TableViewCell<RoomTalkAchievementListItemData>
@@ -46,6 +50,9 @@ public sealed class RoomTalkAchieveInfoListItem : TableViewCell<RoomTalkAchievem
         App.proxy.storyProxy.StoryScenes(listItemData.gardenSpecialTalkMasterVO.scenario_code, static story =>
             StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null)
         );
+
+    /// <summary>Listening brings the reward, no button.</summary>
+    public void OnClickRewardButton() { }
 
     [Bound]
     private RewardItemIcon _itemIcon = null!;

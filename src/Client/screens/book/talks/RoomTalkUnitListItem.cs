@@ -13,6 +13,9 @@ public sealed class RoomTalkUnitListItem : Component
         _pointText.Text = $"{GradeOf(unitcode)}/{targetGrade}";
     }
 
+    /// <inheritdoc cref="RoomTalkAchieveInfoListItem.OnClickRewardButton"/>
+    public void OnClickRewardButton() { }
+
     /// <summary>0 for one who has not joined.</summary>
     internal static int GradeOf(string unitCode) => UnitVO.FindByCode(unitCode)?.grade ?? 0;
 

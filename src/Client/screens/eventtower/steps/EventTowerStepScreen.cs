@@ -46,13 +46,15 @@ public sealed partial class EventTowerStepScreen : Component
         _stepScreenState = GetScreenState();
         bool showsWonFloor = _stepScreenState is StepScreenState.CLEARD_ANIM or StepScreenState.BATTLE_ANIM;
         selectedFloorIndex = showsWonFloor ? lastPlayInfo!.FloorIndex : firstTransitionInfo.FloorIndex;
-        Node.Active = true;
+        Show();
         _eventTowerStepGroupToggleManager.CreateStepGroupToggle(run, OnSelectedStepGroupToggle);
         CreateStepButtonList();
         OpenQuestInfoScreen(firstTransitionInfo.towerStepMasterVO);
         ResetMapArea(showsWonFloor ? int.MaxValue : firstTransitionInfo.StepIndex);
         StartRoutine(TellOutcome());
     }
+
+    public void Show() => Node.Active = true;
 
     public void Hide()
     {

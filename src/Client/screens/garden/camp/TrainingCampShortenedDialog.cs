@@ -42,8 +42,8 @@ public sealed class TrainingCampShortenedDialog : DialogBase
         _headerText.Text = item.name;
         _descriptionText.Text = item.name + "を使用して、\n合宿時間を短縮します";
         _maxNumText.Text = item.have_num.NumberWithDelimiter();
-        maxNum = MostFor(isRunning ? trainingCampPartyVO!.EndAt - App.Now : FullTime);
-        _amount.Initialize(maxNum, SetTimer);
+        SetMaxNum(isRunning ? trainingCampPartyVO!.EndAt - App.Now : FullTime);
+        _amount.Initialize(maxNum, UpdateDialogInfo);
         // Not before there is an amount that it could lower.
         if (isRunning)
             _beforeTimeText.Initialize(trainingCampPartyVO!.EndAt, null, UpdateMaxNum);
@@ -107,23 +107,32 @@ public sealed class TrainingCampShortenedDialog : DialogBase
     private TimeSpan FullTime => TimeSpan.FromHours(trainingCampMasterVO.required_hour);
 
     /// <summary>Only whole seconds count, as the clock shows them: for the last one nothing is spent any more.</summary>
-    private static int MostFor(TimeSpan left) =>
-        Math.Min((int)Math.Ceiling(Math.Max(0, Math.Truncate(left.TotalSeconds)) / EachSaves.TotalSeconds), TimeSavingItem.have_num);
+    private void SetMaxNum(TimeSpan left) =>
+        maxNum = Math.Min(
+            (int)Math.Ceiling(Math.Max(0, Math.Truncate(left.TotalSeconds)) / EachSaves.TotalSeconds),
+            TimeSavingItem.have_num
+        );
 
     private void UpdateMaxNum(TimeSpan left)
     {
-        int most = MostFor(left);
-        if (most == maxNum)
+        int before = maxNum;
+        SetMaxNum(left);
+        if (maxNum == before)
             return;
-        maxNum = most;
         int chosen = _amount.Amount;
-        _amount.Initialize(most, SetTimer);
-        _amount.Choose(Math.Min(chosen, most));
+        _amount.Initialize(maxNum, UpdateDialogInfo);
+        _amount.Choose(Math.Min(chosen, maxNum));
     }
 
+    private void UpdateDialogInfo(int useNum)
+    {
+        SetTimer(useNum);
+        _decideButton.Interactable = useNum > 0;
+    }
+
+    /// <summary>When they will be back.</summary>
     private void SetTimer(int useNum)
     {
-        _decideButton.Interactable = useNum > 0;
         if (isRunning)
             _afterTimeText.Initialize(trainingCampPartyVO!.EndAt - useNum * EachSaves);
         else

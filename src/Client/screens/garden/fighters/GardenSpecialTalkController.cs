@@ -15,6 +15,9 @@ public sealed class GardenSpecialTalkController : Component
     /// <summary>The pair that stands there for its talk.</summary>
     public List<UnitVO> TalkUnits { get; } = [];
 
+    /// <summary>The player goes to listen: no furniture answers to taps until the room opens anew.</summary>
+    public bool IsTouchButton { get; private set; }
+
     /// <param name="callback">Lets the room's other fighters in.</param>
     public void Initialize(GardenVO gardenVO, GardenManager manager, Action callback)
     {
@@ -39,8 +42,11 @@ public sealed class GardenSpecialTalkController : Component
         {
             List<ItemVO> items = [.. reward.items.Select(static item => new ItemVO(item.item_code, item.amount))];
             App.proxy.gardenSpecialTalkProxy.UpdateSpecialTalk(new() { garden_special_talk_code = talk.code }, () =>
-                PlayStory(talk.scenario_code, () => GardenSceneController.LoadMyGarden(gardenVO, items))
-            );
+            {
+                // Not before the server has agreed: otherwise the furniture would stay dead.
+                IsTouchButton = true;
+                PlayStory(talk.scenario_code, () => GardenSceneController.LoadMyGarden(gardenVO, items));
+            });
         });
     }
 

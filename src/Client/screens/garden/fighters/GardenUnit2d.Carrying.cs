@@ -15,9 +15,7 @@ public sealed partial class GardenUnit2d : ICarried
 
     public void PickUp(Vector2 pointer)
     {
-        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.CATCH);
         isDrag = true;
-        movingSec = 0;
         gu3d.StartTransporting();
         Say(KIND_ENUM.ROOM_TAP_START);
         Carry(pointer);
@@ -36,12 +34,25 @@ public sealed partial class GardenUnit2d : ICarried
         if (!isDrag)
             return;
         Carry(pointer);
-        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.RELEASE);
-        Lie(0);
         gu3d.EndTransporting();
         Say(KIND_ENUM.ROOM_TAP_END);
         onEndDrag?.Invoke(this);
         Stage.Timers.NextFrame(() => isDrag = false);
+    }
+
+    /// <summary>Taken by his collar.</summary>
+    public void StartMoving()
+    {
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.CATCH);
+        movingSec = 0;
+    }
+
+    /// <summary>On his feet again.</summary>
+    public void EndMoving()
+    {
+        SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.RELEASE);
+        Lie(0);
+        movingSec = 0;
     }
 
     /// <summary>Swings in the hand.</summary>

@@ -19,6 +19,7 @@ public sealed partial class GardenUnit3d
         GiveUpPlace();
         agent.Stop();
         Play(ChipController.AnimMove);
+        gu2d.StartMoving();
         aiState = AIState.Transporting;
     }
 
@@ -35,6 +36,7 @@ public sealed partial class GardenUnit3d
         var place = manager.FindRoomBeside(this);
         localPosition = new(place.X, feetBelowFloor, -place.Y);
         StartWaiting();
+        gu2d.EndMoving();
     }
 
     /// <summary>There he stays until he is taken out. One fighter in a room can be kept so.</summary>

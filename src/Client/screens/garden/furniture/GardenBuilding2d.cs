@@ -8,6 +8,10 @@ namespace Scenes.Garden;
 /// <summary>The picture of a piece of furniture: drawn from both sides, tapped, dragged, and with a sign of what it has made.</summary>
 public sealed partial class GardenBuilding2d : GardenObject2d
 {
+    /// <summary>The parts of a piece's drawing: the piece itself, and what of it stands before its guests.</summary>
+    public const string ChipObjectName = "chip";
+    public const string FrontChipObjectName = "chip_f";
+
     public GardenBuilding3d gb3d { get; private set; } = null!;
 
     public GardenObjectVO gardenObjectVO { get; private set; } = null!;
@@ -53,7 +57,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     public void SetPolygonCollider2DEnabled(bool isEnabled) => IsTappable = isEnabled;
 
     /// <summary>The drawing of the piece itself; null until it is loaded.</summary>
-    public Node? Drawing => Shown.Sheet is null ? null : Shown.Part("chip");
+    public Node? Drawing => Shown.Sheet is null ? null : Shown.Part(ChipObjectName);
 
     /// <summary>Something of it is drawn there.</summary>
     public bool IsAt(Vector2 stagePoint) => Shown.IsDrawnAt(stagePoint, except: shadow);
@@ -138,8 +142,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     /// <summary>How long a selected piece is seen, and how long not.</summary>
     private const double blinkSeconds = 0.25;
 
-    /// <summary>The part that stands before the piece's guests, and the one on the floor.</summary>
-    private const string frontChipObjectName = "chip_f";
+    /// <summary>The part on the floor.</summary>
     private const string shadow = "shadow";
 
     /// <summary>How high the walls are, up to where things hang on them, and how long the chains of lamps.</summary>
@@ -177,7 +180,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
         {
             if (figure.Sheet is null)
                 continue;
-            Order(figure.Part(frontChipObjectName), order + 2);
+            Order(figure.Part(FrontChipObjectName), order + 2);
             Order(figure.Part(shadow), shadowOrder);
         }
     }

@@ -73,17 +73,24 @@ public sealed class GardenBuilding3d : GardenObject3d
     /// <summary>Puts it onto the nearest cells on which it can stand or hang.</summary>
     public Vector3 RoundPos()
     {
-        // What hangs is turned by its wall, and then covers other cells: they are measured anew.
-        for (int turns = 0; turns < 2; turns++)
-        {
+        localPosition = Snap(localPosition);
+        // Turned it covers other cells: they are measured anew.
+        if (Hangs && AutoWallReverse(localPosition.X, localPosition.Z))
             localPosition = Snap(localPosition);
-            if (!Hangs || gardenObjectVO.inversed == IsOnLeftWall)
-                break;
-            gardenObjectVO.inversed = IsOnLeftWall;
-            SetCollision();
-            gb2d.ShowFlip();
-        }
         return localPosition;
+    }
+
+    /// <summary>The left wall shows the other side of what hangs there.</summary>
+    /// <returns>Whether the piece had to be turned.</returns>
+    public bool AutoWallReverse(float roundX, float roundZ)
+    {
+        bool isOnLeftWall = roundX < -roundZ;
+        if (gardenObjectVO.inversed == isOnLeftWall)
+            return false;
+        gardenObjectVO.inversed = isOnLeftWall;
+        SetCollision();
+        gb2d.ShowFlip();
+        return true;
     }
 
     /// <summary>The player has agreed to where it stands.</summary>
@@ -104,9 +111,12 @@ public sealed class GardenBuilding3d : GardenObject3d
     public List<GardenPlaceSpot> CreatePlaceSpots()
     {
         foreach (var place in GetPlaceSpotPos())
-            gardenPlaceSpots.Add(new(GardenUnit3d.Direction.NONE, this) { localPosition = place });
+            gardenPlaceSpots.Add(CreatePlaceSpot(place, GardenUnit3d.Direction.NONE));
         return gardenPlaceSpots;
     }
+
+    public GardenPlaceSpot CreatePlaceSpot(Vector3 localPosition, GardenUnit3d.Direction direction) =>
+        new(direction, this) { localPosition = localPosition };
 
     /// <summary>Where one stands to use it, seen from its back corner: before its front, or beside it.</summary>
     public List<Vector3> GetPlaceSpotPos()

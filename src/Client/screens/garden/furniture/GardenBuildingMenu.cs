@@ -55,6 +55,14 @@ public sealed class GardenBuildingMenu : Component
             _putAwayButton.Interactable = gb2d.gardenObjectVO.masterVO.kind != (int)GardenObjectMasterVO.KIND.CRYSTAL;
     }
 
+    /// <summary>What it is, and what it does for the fighters.</summary>
+    public void SetBuildingInfo(GardenBuilding2d piece)
+    {
+        _nameText.Text = piece.gardenObjectVO.name;
+        _kindText.Text = GardenObjectMasterVO.GetKindLabel(piece.gardenObjectVO.masterVO.kind);
+        _statusList.Create(piece.gardenObjectVO.masterVO.attributeMasterVO, limit: 2);
+    }
+
     public void Close()
     {
         UpdateState(STATE.CLOSE);
@@ -170,9 +178,7 @@ public sealed class GardenBuildingMenu : Component
     private void Show(GardenBuilding2d piece, STATE newState)
     {
         gb2d = piece;
-        _nameText.Text = piece.gardenObjectVO.name;
-        _kindText.Text = GardenObjectMasterVO.GetKindLabel(piece.gardenObjectVO.masterVO.kind);
-        _statusList.Create(piece.gardenObjectVO.masterVO.attributeMasterVO, limit: 2);
+        SetBuildingInfo(piece);
         Node.Active = true;
         UpdateState(newState);
         onShow();

@@ -37,6 +37,11 @@ public sealed partial class GardenManager
         }
     }
 
+    /// <summary>A piece's menu takes the place of the room's own.</summary>
+    public void OnShowBuildingButtonGroup() => SetMenuGroupActive(false);
+
+    public void OnCloseBuildingButtonGroup() => SetMenuGroupActive(true);
+
     public void OnClickBuildingMoveButton(GardenBuilding2d piece)
     {
         (piece.gb3d.Hangs ? _wallGridGO : _floorGridGO).Active = true;
@@ -174,8 +179,8 @@ public sealed partial class GardenManager
 
     private void WireMenu() =>
         _gardenBuildingMenu.Inititalize(
-            () => SetMenuGroupActive(false),
-            () => SetMenuGroupActive(true),
+            OnShowBuildingButtonGroup,
+            OnCloseBuildingButtonGroup,
             OnClickBuildingMoveButton,
             piece => OnClickPutAwayButton(piece, save: true),
             OnClickInverseButton,

@@ -12,7 +12,7 @@ public sealed partial class GardenManager
     /// <param name="ableToProduce">There is something to collect.</param>
     public void OnClickBuilding(GardenBuilding2d piece, bool ableToProduce)
     {
-        if (IsTutorial || _gardenBuildingMenu.IsMoving)
+        if (IsTutorial || _gardenBuildingMenu.IsMoving || _talks.IsTouchButton)
             return;
         if (!ableToProduce)
             Choose(piece);

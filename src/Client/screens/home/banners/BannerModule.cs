@@ -100,11 +100,20 @@ public sealed partial class BannerModule : Component
     private void CreateBannerList(List<HomeBannerVO> shown)
     {
         foreach (var banner in shown)
-        {
-            var item = Dialogs.New<HomeBannerListItem>(_list);
-            banners.Add(item);
-            item.Initialize(banners.Count, banner, OnClickBannerButton, shown.Count > 1 ? OnSwipe : null);
-        }
+            CreateBanners(banner, isAlone: shown.Count < 2);
+        SetUpBanerPosition();
+    }
+
+    private void CreateBanners(HomeBannerVO banner, bool isAlone)
+    {
+        var item = Dialogs.New<HomeBannerListItem>(_list);
+        banners.Add(item);
+        item.Initialize(banners.Count, banner, OnClickBannerButton, isAlone ? null : OnSwipe);
+    }
+
+    /// <summary>The last one waits before the first: a pull to the other side shows it at once.</summary>
+    private void SetUpBanerPosition()
+    {
         if (banners.Count > 1)
             banners[^1].LastBannerSetting();
     }

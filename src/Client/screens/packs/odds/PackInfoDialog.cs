@@ -9,11 +9,7 @@ public sealed class PackInfoDialog : DialogBase
     public void Initialize(List<GachaItemMasterVO> gacaItemMasterVOs)
     {
         int total = gacaItemMasterVOs.Sum(static row => row.weight);
-        _totalProbabilityText.Text = string.Concat(
-            gacaItemMasterVOs
-                .GroupBy(static row => row.GetMemorialCardRarity)
-                .Select(rarity => $"{rarity.Key}：{(float)rarity.Sum(static row => row.weight) / total:0.0%}　")
-        );
+        SetTotalProbabilityText(gacaItemMasterVOs, total);
         _memorialProbabilityScrollView.Initialize(
             gacaItemMasterVOs.ConvertAll(row => new MemorialProbabilityListItemData(row, total)),
             fixedPosition: true
@@ -27,6 +23,13 @@ public sealed class PackInfoDialog : DialogBase
 
     [Bound]
     private Label _totalProbabilityText = null!;
+
+    /// <summary>How often each rarity comes.</summary>
+    private void SetTotalProbabilityText(List<GachaItemMasterVO> rows, int total) =>
+        _totalProbabilityText.Text = string.Concat(
+            rows.GroupBy(static row => row.GetMemorialCardRarity)
+                .Select(rarity => $"{rarity.Key}：{(float)rarity.Sum(static row => row.weight) / total:0.0%}　")
+        );
 }
 
 /// <summary>What there is to know about the odds.</summary>

@@ -19,8 +19,9 @@ public sealed class PackOpenScreenCard : Component
 
     public string CardName => packOpenCardData.memoryMasterVO.name;
 
-    /// <summary>What is heard when a card of that rarity is turned; after the last of them, when one becomes complete.</summary>
-    public static void PlaySound(int rarity) => SoundManager.Instance.PlaySE(sounds[rarity]);
+    /// <summary>What is heard when a card is turned, by its rarity; the last is for one that becomes complete.</summary>
+    public static IReadOnlyList<SEData> GetCardOpenSEs { get; } =
+    [new("page", null), new("draw_soft", null), new("draw_reveal", null), new("flare", null)];
 
     /// <summary>Face down, in a pack.</summary>
     /// <param name="cardCount">Which copy of this opening it is, from 1.</param>
@@ -53,7 +54,7 @@ public sealed class PackOpenScreenCard : Component
     {
         if (IsTurning)
             return;
-        PlaySound((int)Rarity);
+        SoundManager.Instance.PlaySE(GetCardOpenSEs[(int)Rarity]);
         Turn();
     }
 
@@ -73,8 +74,6 @@ public sealed class PackOpenScreenCard : Component
 
     /// <summary>Many cards beside each other are small, and what is written on them is still to be read.</summary>
     private const float signsOfSmallCards = 1.4f;
-
-    private static readonly SEData[] sounds = [new("page", null), new("draw_soft", null), new("draw_reveal", null), new("flare", null)];
 
     [Bound]
     private Image _flameImage = null!,
@@ -154,12 +153,12 @@ public sealed class PackOpenScreenCard : Component
     private void SetBBCardImage()
     {
         ShowPicture(isBB: true);
-        PlaySound(sounds.Length - 1);
+        PackOpenScreenCardOpenWindow.CardBBSEPlayer();
     }
 
     private void EndBBAnim()
     {
         IsBBOpen = true;
-        window!.OnBurst();
+        window!.EndBBAnim();
     }
 }

@@ -29,7 +29,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         var shut = nowViewCards.FindAll(static card => !card.IsTurning);
         if (shut.Count == 0)
             return;
-        PackOpenScreenCard.PlaySound((int)shut.Max(static card => card.Rarity));
+        SoundManager.Instance.PlaySE(PackOpenScreenCard.GetCardOpenSEs[(int)shut.Max(static card => card.Rarity)]);
         shut.ForEach(static card => card.Turn());
         _allOpenButton.Active = false;
     }
@@ -56,7 +56,16 @@ public sealed class PackOpenScreenCardOpenWindow : Component
             BurstNext();
     }
 
-    internal void OnBurst()
+    /// <summary>Nothing distracts from the card that becomes complete.</summary>
+    internal void StartBBAnim()
+    {
+        foreach (var card in nowViewCards)
+            card.ShowFrame(burst == null || card == burst);
+    }
+
+    internal static void CardBBSEPlayer() => SoundManager.Instance.PlaySE(PackOpenScreenCard.GetCardOpenSEs[^1]);
+
+    internal void EndBBAnim()
     {
         burst = null;
         BurstNext();
@@ -133,8 +142,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         if (burst != null)
             return;
         burst = nowViewCards.Find(static card => card.IsOpen && !card.IsBBOpen);
-        foreach (var card in nowViewCards)
-            card.ShowFrame(burst == null || card == burst);
+        StartBBAnim();
         if (burst != null)
         {
             burst.Node.Index = _cardParents.ChildCount - 1;

@@ -8,6 +8,9 @@ namespace Scenes.MemorialCard;
 /// <summary>The pack, still shut. A stroke tears its upper edge off, and the cards come out.</summary>
 public sealed class PackOpenScreenFlickWindow : Component
 {
+    /// <summary>The pack without its torn edge; none until it is loaded.</summary>
+    public Picture? GetPackTexture => _imageUnder.Picture;
+
     /// <param name="cards">How many are in it.</param>
     /// <param name="changeWindowAction">Runs when they are out.</param>
     public void Initialize(ItemMasterVO pack, int cards, Action changeWindowAction)

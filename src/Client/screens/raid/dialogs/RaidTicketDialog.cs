@@ -53,6 +53,9 @@ public sealed class RaidTicketDialog : DialogBase
 
     public void OnClickDisableClanRecruit() => ShortMessage.Show("同盟に所属していません");
 
+    /// <summary>The phrase is changed where it is written.</summary>
+    public void OnClickChangeKeyRecruit() { }
+
     public void OnClickBack() => onClickModal();
 
     private const string joinDescription = "レイドに参加するには(itemname)を消費します。\nよろしいですか？\n（戦闘勝利時に消費されます）";

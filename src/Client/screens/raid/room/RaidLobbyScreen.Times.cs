@@ -58,8 +58,12 @@ public sealed partial class RaidLobbyScreen
     private void BeginTimes()
     {
         WaitToRecruit(recruitmentAgainSec);
-        subscriptions.Add(Observable.Interval(TimeSpan.FromSeconds(App.core.gameInfoVO.matching_poll_interval)).Subscribe(_ => Poll()));
+        SetPollTimer();
     }
+
+    /// <summary>The server forgets whoever is silent.</summary>
+    private void SetPollTimer() =>
+        subscriptions.Add(Observable.Interval(TimeSpan.FromSeconds(App.core.gameInfoVO.matching_poll_interval)).Subscribe(_ => Poll()));
 
     /// <summary>A lesson takes as long as it takes.</summary>
     private void LightCandle()

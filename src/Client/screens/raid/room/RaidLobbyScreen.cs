@@ -165,11 +165,14 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     private void ShowComment()
     {
         if (isOwner)
-            _raidComment.Initialize(static () => App.proxy.matchingProxy.SetComment(RaidCommentText.Instance.commentText ?? "", null));
+            _raidComment.Initialize(UpdateComment);
         else
             _raidComment.InitializeGuest(room.comment);
         _raidCommentButton.Interactable = isOwner;
     }
+
+    /// <summary>Tells everybody what the host has written.</summary>
+    private static void UpdateComment() => App.proxy.matchingProxy.SetComment(RaidCommentText.Instance.commentText ?? "", null);
 
     private void ShowBonus()
     {

@@ -21,6 +21,10 @@ public sealed class RaidRecruitingManager : ScreenBase
     public static RaidRecruitingManager instance =>
         latest == null || latest.mode == Mode.Closed ? latest = Dialogs.New<RaidRecruitingManager>() : latest;
 
+    /// <summary>The pages, in the order of <see cref="PageStatus"/>.</summary>
+    public List<Node> RightGroupGames =>
+        [_raidRecruitingGroupManager.Node, _raidSelectQuestGroupManager.Node, _raidMakeQuestListManager.Node];
+
     /// <summary>Runs when the player goes back.</summary>
     public Action? _returnCallback;
 
@@ -99,9 +103,8 @@ public sealed class RaidRecruitingManager : ScreenBase
     /// <summary>Shows the page.</summary>
     public void UpdateRightGroup()
     {
-        _raidRecruitingGroupManager.Node.Active = currentPageStatus == PageStatus.Recruiting;
-        _raidSelectQuestGroupManager.Node.Active = currentPageStatus == PageStatus.SelectQuestGroup;
-        _raidMakeQuestListManager.Node.Active = currentPageStatus == PageStatus.QuestList;
+        foreach (var (page, group) in RightGroupGames.Index())
+            group.Active = page == (int)currentPageStatus;
         _joinMark.Active = currentPageStatus == PageStatus.Recruiting;
         _hostMark.Active = !_joinMark.Active;
         switch (currentPageStatus)

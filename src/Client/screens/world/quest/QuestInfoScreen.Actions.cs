@@ -80,7 +80,7 @@ public partial class QuestInfoScreen
         if (this != null)
         {
             UpdateBattleButtonStatus();
-            ShowCost();
+            UpdateRequiredItem();
         }
         UnitGetScreen.Introduce(
             rewards.SelectMany(static reward => reward.eventrewardItemVOs).SelectMany(static group => group),

@@ -31,11 +31,10 @@ public partial class QuestInfoScreen
         var enemy = _enemies.First;
         if (enemy == null)
             return;
-        Say(invitation, () => Hand.Set(enemy, LookAtEnemies, radius: lightOnEnemy));
+        Say(invitation, () => Hand.Set(enemy, () => PlayEnemyInfoTutorial(_enemies.OpenInfo()), radius: lightOnEnemy));
 
-        void LookAtEnemies()
+        void PlayEnemyInfoTutorial(EnemyInfoDialog shown)
         {
-            var shown = _enemies.OpenInfo();
             shown._opendAfterAction += () => Say(conclusion, () =>
                 {
                     shown.Close();

@@ -41,7 +41,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _skipButton.Interactable = questMasterVO.isCleared;
         _recommendedRank.Active = questMasterVO.IsAboveRank || questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
         RecommendedRank.Show(_recommendedRankText, questMasterVO);
-        ShowCost();
+        UpdateRequiredItem();
         if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
         {
             CreateFirstTimeRewardList();
@@ -51,6 +51,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
             ShowFirstReward();
             CreateDropItemList();
         }
+        _dropHint.Node.Active = !_drops.IsEmpty;
         _sally.Show(questMasterVO.allowed_groups);
         UpdateBattleButtonStatus();
     }
@@ -97,7 +98,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
         if (shownHeld == Held)
             return;
         UpdateBattleButtonStatus();
-        ShowCost();
+        UpdateRequiredItem();
     }
 
     private const float firstRewardItemIconSize = 50;
@@ -138,7 +139,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
 
     private int Held => CostsStamina ? App.core.playerVO.ap : requiredItem!.have_num;
 
-    private void ShowCost()
+    private void UpdateRequiredItem()
     {
         if (requiredItem is { } item)
             _costIcon.DrawWhenLoaded(item.asset_bundle_icon_path);

@@ -20,14 +20,7 @@ public sealed class SpeedTicketResultDialog : DialogBase
     {
         onBeforeClose = onCloseCallback;
         eventRewards.AddRange(rewards.SelectMany(static reward => reward.eventrewardItemVOs ?? []));
-        List<SpeedTicketResultListItemData> rows =
-        [
-            .. rewards.Select(
-                (reward, index) =>
-                    new SpeedTicketResultListItemData(reward.money, reward.exp, ItemsOf(reward), index, $"{index + 1}回目", CheckState)
-            ),
-        ];
-        rows.Add(Total(rows));
+        var rows = CreateResultListItemDataList(rewards);
         listNum = rows.Count;
         _scrollView.Initialize(rows);
     }
@@ -69,6 +62,20 @@ public sealed class SpeedTicketResultDialog : DialogBase
     private int currentIndex;
     private int listNum;
     private bool isSkip;
+
+    /// <summary>A row for each battle, and one for all.</summary>
+    private List<SpeedTicketResultListItemData> CreateResultListItemDataList(List<BattleRewardVO> rewards)
+    {
+        List<SpeedTicketResultListItemData> rows =
+        [
+            .. rewards.Select(
+                (reward, index) =>
+                    new SpeedTicketResultListItemData(reward.money, reward.exp, ItemsOf(reward), index, $"{index + 1}回目", CheckState)
+            ),
+        ];
+        rows.Add(Total(rows));
+        return rows;
+    }
 
     private static List<(string Item, int Amount)> ItemsOf(BattleRewardVO reward)
     {
@@ -116,20 +123,20 @@ public sealed class SpeedTicketResultDialog : DialogBase
         _scrollView.FixContentToEnd(currentIndex);
         _frontModalGO.Active = false;
         AnimationCompleted = true;
-        ShowEventRewards(0);
+        EventRewardItemDialog(0);
     }
 
-    private void ShowEventRewards(int index)
+    private void EventRewardItemDialog(int index)
     {
         if (index >= eventRewards.Count)
             return;
         List<ItemVO> items = [.. eventRewards[index].Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
         // Fighters introduce themselves when all is read.
         if (items.Count == 0)
-            ShowEventRewards(index + 1);
+            EventRewardItemDialog(index + 1);
         else
             DialogManager.Open(
-                GetItemDialog.Build(items, "累積報酬を獲得しました", () => ShowEventRewards(index + 1), isAfterBattle: true)
+                GetItemDialog.Build(items, "累積報酬を獲得しました", () => EventRewardItemDialog(index + 1), isAfterBattle: true)
             );
     }
 }

@@ -18,7 +18,7 @@ public sealed class MemorialAchievementDialogSample : ISample
         {
             SceneLoader.Instance.LoadSceneAsync(SceneName.MemorialCard, static scene =>
             {
-                ((MemorialCardSceneController)scene).Initialize();
+                ((MemorialCardSceneController)scene).manager.Initialize();
                 scene.Node.GetBelow<MemorialCardHeader>()!.OnClickMemorialAchivementButton();
             });
         });

@@ -21,7 +21,9 @@ public sealed class MemorialCardSample : ISample
                 var card = MemorialCardVO.OfPlayer(cards[place].code);
                 (card.count, card.favorited) = (5 - place % 5, place % 6 == 0);
             }
-        SceneLoader.Instance.LoadSceneAsync(SceneName.MemorialCard, static scene => ((MemorialCardSceneController)scene).Initialize());
+        SceneLoader.Instance.LoadSceneAsync(SceneName.MemorialCard, static scene =>
+            ((MemorialCardSceneController)scene).manager.Initialize()
+        );
     }
 
     public void Enter(Stage stage, string state)

@@ -14,6 +14,8 @@ public sealed class FindList : Component
         set => _nothing.Text = value;
     }
 
+    public bool IsEmpty => _view.Content.ChildCount == 0;
+
     /// <param name="tellsWhenEmpty">Not where money comes in any case.</param>
     public void Clear(bool tellsWhenEmpty = true)
     {

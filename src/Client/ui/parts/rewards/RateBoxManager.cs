@@ -25,7 +25,7 @@ public sealed class RateBoxManager
         Log.Info($"Asks for a review after {RateStatistics.Instance.customEvents} events");
         var dialog = Dialogs.New<ReviewAlertDialog>();
         dialog.onBeforeClose += continuation;
-        DialogManager.Open(dialog, cannotCloseByModal: true);
+        dialog.Show(new(() => Browser.Open(rateUrl)));
     }
 
     public void IncrementCustomCounter(int amount)

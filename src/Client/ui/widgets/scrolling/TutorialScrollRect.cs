@@ -92,16 +92,7 @@ public class TutorialScrollRect : ScrollView
     private bool isMoving;
     private Tween? turning;
 
-    protected virtual void SetActiveArrowButtons()
-    {
-        _leftArrowButton.Active = currentCount > 0;
-        _rightArrowButton.Active = currentCount < contentNum - 1;
-        if (!_leftArrowButton.Active || !_rightArrowButton.Active)
-            return;
-        // Where both lead on, they beckon together.
-        _leftArrowButton.GetBelow<Animator>()!.Restart();
-        _rightArrowButton.GetBelow<Animator>()!.Restart();
-    }
+    protected virtual void SetActiveArrowButtons() => PageArrows.Show(_leftArrowButton, _rightArrowButton, currentCount, contentNum);
 
     private void SetText()
     {

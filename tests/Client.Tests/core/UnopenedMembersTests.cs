@@ -17,7 +17,7 @@ using FayeChannel = Faye.Channel;
 namespace Client.Tests.core;
 
 /// <summary>Members that no screen calls yet.</summary>
-public sealed class GivenMembersTests : GameTest
+public sealed class UnopenedMembersTests : GameTest
 {
     private static readonly Dictionary<string, (object? Expected, Func<Stage, object?> Call)> members = new()
     {
