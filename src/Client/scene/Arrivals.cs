@@ -31,11 +31,15 @@ public static class Arrivals
         place.ExpectNothing();
         if (path.Length == 0)
             return;
-        var wish = SceneLoader.Instance.LoadAssetBundleAsync<T>(path, asset =>
-        {
-            if (place != null)
-                arrived(asset);
-        });
+        var wish = SceneLoader.Instance.LoadAssetBundleAsync<T>(
+            path,
+            asset =>
+            {
+                if (place != null)
+                    arrived(asset);
+            },
+            place: place
+        );
         if (wish is not null)
             wishes.Add(place, wish);
     }
@@ -56,7 +60,8 @@ public static class Arrivals
                 if (place != null)
                     arrived(asset);
             },
-            veil.Lift
+            veil.Lift,
+            place
         );
         if (veil.Wish is null)
             return;

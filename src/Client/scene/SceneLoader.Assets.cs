@@ -33,7 +33,8 @@ public sealed partial class SceneLoader
     /// <param name="name">A folder of <see cref="AssetBundlePaths"/> and a file's name without its ending.</param>
     /// <param name="OnLoadEnd">Gets the asset.</param>
     /// <param name="errorAction">Runs instead when there is no such asset. A picture always comes, and without this a figure, too: a labelled plate takes its place.</param>
-    public IDisposable? LoadAssetBundleAsync<T>(string name, Action<T> OnLoadEnd, Action? errorAction = null)
+    /// <param name="place">Where it goes: there it comes though a screen is left meanwhile.</param>
+    public IDisposable? LoadAssetBundleAsync<T>(string name, Action<T> OnLoadEnd, Action? errorAction = null, Component? place = null)
         where T : class
     {
         if (FindAsset<T>(name) is { } known)
@@ -41,7 +42,7 @@ public sealed partial class SceneLoader
             OnLoadEnd(known);
             return null;
         }
-        var watch = new Watch(name, () =>
+        var watch = new Watch(name, place, () =>
         {
             if (FindAsset<T>(name) is { } asset)
                 OnLoadEnd(asset);
@@ -101,6 +102,21 @@ public sealed partial class SceneLoader
         StartRoutine(WaitAndLoadBundleAsyncAll(loadAssetBundleNameList, () => OnAllAssetLoadEnd(new(assetBundleNameToAssetMap))));
     }
 
+    /// <summary>
+    /// A screen is left: what was still to open from it stays away. What lies below gets all that it waits for, or it would stay without it.
+    /// </summary>
+    /// <param name="since">The <see cref="LastWish"/> when the screen was made.</param>
+    public void CancelSince(int since)
+    {
+        _loadNaviNpc = false;
+        foreach (var watch in watches)
+            if (watch.Number > since && !watch.HasPlace)
+                watch.Dispose();
+    }
+
+    /// <summary>How many assets have been waited for.</summary>
+    internal static int LastWish { get; private set; }
+
     /// <summary>Takes back all wishes that are still open.</summary>
     public void CancelLoadingAsset()
     {
@@ -144,8 +160,12 @@ public sealed partial class SceneLoader
     private readonly List<Watch> watches = [];
 
     /// <summary>Somebody who waits for an asset.</summary>
-    private sealed class Watch(string name, Action settled) : IDisposable
+    private sealed class Watch(string name, Component? place, Action settled) : IDisposable
     {
+        public int Number { get; } = ++LastWish;
+
+        public bool HasPlace => place != null;
+
         public Routine? Loading { get; set; }
 
         /// <summary>The asset is there, or it is known that it does not exist.</summary>

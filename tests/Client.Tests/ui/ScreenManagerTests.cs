@@ -1,5 +1,6 @@
 using Client.Tests.scene;
 using Engine;
+using Orvane.Core;
 using Orvane.SceneController;
 
 namespace Client.Tests.ui;
@@ -23,6 +24,27 @@ public class ScreenManagerTests : SceneTest
         Loader.InvokeOnClickReturnButton();
         Arrive();
         Assert.Equal("First", Loader.currentSceneName);
+    }
+
+    /// <summary>Whoever leaves a screen at once finds what lies below with all that it was to show.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_lies_below_a_screen_gets_what_it_waits_for_though_the_screen_is_left_before_it_has_come(bool byButton)
+    {
+        var place = new Node("Place").Add<Image>();
+        List<string> come = [];
+        Loader.LoadAssetBundleAsync<Picture>("texture2d/tips/tips_0001", _ => come.Add("before"));
+        Open("File");
+        place.DrawWhenLoaded("texture2d/tips/tips_0003");
+        Loader.LoadAssetBundleAsync<Picture>("texture2d/tips/tips_0004", _ => come.Add("from the screen"));
+        if (byButton)
+            Loader.InvokeOnClickReturnButton();
+        else
+            ScreenManager.Return();
+        PlayUntil(() => !Loader.IsNowAssetsLoading, "all that is loaded", seconds: 5);
+        Assert.NotNull(place.Picture);
+        Assert.Equal(["before"], come);
     }
 
     /// <summary>The scene has a page open, from which the button leads to its first one.</summary>

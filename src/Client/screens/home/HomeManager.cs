@@ -72,7 +72,8 @@ public sealed partial class HomeManager : Component
                             SetHomeBg(usual);
                         else
                             _background.Place = null;
-                    }
+                    },
+                    _background
                 );
     }
 

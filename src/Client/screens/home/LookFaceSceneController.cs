@@ -17,14 +17,18 @@ public sealed class LookFaceSceneController : FaceSceneController
             action();
             return;
         }
-        loading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(path, portrait =>
-        {
-            if (this == null)
-                return;
-            CreateFaceScene(portrait, unitMaster);
-            Animator!.StayAtHome();
-            action();
-        });
+        loading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
+            path,
+            portrait =>
+            {
+                if (this == null)
+                    return;
+                CreateFaceScene(portrait, unitMaster);
+                Animator!.StayAtHome();
+                action();
+            },
+            place: this
+        );
     }
 
     public void CancelFaceSceneLoading() => loading?.Dispose();

@@ -54,12 +54,7 @@ public sealed partial class GlobalMenu : Component
         if (onClickReturnButton is null)
             return;
         _returnButton.Click.Clear();
-        _returnButton.Click.Add(() =>
-        {
-            if (SceneLoader.Instance.IsNowAssetsLoading)
-                SceneLoader.Instance.CancelLoadingAsset();
-            onClickReturnButton();
-        });
+        _returnButton.Click.Add(onClickReturnButton);
     }
 
     public void HideReturnButton() => SetReturnVisible(false);

@@ -1,3 +1,5 @@
+using Orvane.Core;
+
 namespace Orvane.SceneController;
 
 /// <summary>The base of the full screens that lie over a scene. Make one from its template, initialise it and show it with <see cref="ScreenManager.Open"/>.</summary>
@@ -70,6 +72,9 @@ public partial class ScreenBase : Component
     public virtual void Dispose() => Node.Destroy();
 
     public virtual bool IsOpen() => mode == Mode.Opened;
+
+    /// <summary>What was waited for before the screen was made is none of its own.</summary>
+    internal int WishesBefore { get; } = SceneLoader.LastWish;
 
     /// <summary>What catches the taps beside the screen, if it has one.</summary>
     internal DialogModal? Backdrop { get; set; }

@@ -189,8 +189,8 @@ public sealed partial class ScreenManager : Component
     {
         var loader = SceneLoader.Instance;
         // A story that is being fetched is none of the screen's: without it the veil would stay.
-        if (loader.IsNowAssetsLoading && StoryManager.Instance.CurrentState == StoryManager.State.None)
-            loader.CancelLoadingAsset();
+        if (currentScreen != null && StoryManager.Instance.CurrentState == StoryManager.State.None)
+            loader.CancelSince(currentScreen.WishesBefore);
         if (currentScreen != null && currentScreen.StandsAlone)
         {
             CloseAllScreen();
