@@ -42,17 +42,23 @@ public static class Equipping
             foreach (var weapon in weapons.Where(weapon => units.Exists(unit => unit.Id == weapon.UnitId)))
                 (weapon.UnitId, weapon.Position) = (0, 0);
         var chosen = new List<object>();
+        // Everybody's set first: whoever is asked for earlier would take the weapons of those after him.
+        if (values.Flag("is_prefer_weapon_preset"))
+            foreach (var unit in units)
+                Fill(unit, weapon => unit.WeaponPresets.Exists(preset => preset.WeaponId == weapon.Id));
         foreach (var unit in units)
+            Fill(unit, static _ => true);
+        return chosen;
+
+        void Fill(Unit unit, Func<Weapon, bool> isMeant)
         {
-            var kept = values.Flag("is_prefer_weapon_preset") ? unit.WeaponPresets.Select(preset => preset.WeaponId).ToHashSet() : [];
             for (var position = 1; position <= unit.MaxWeaponCount; position++)
             {
                 if (weapons.Exists(weapon => weapon.UnitId == unit.Id && weapon.Position == position))
                     continue;
                 var best = weapons
-                    .Where(weapon => IsFree(weapon) && Armoury.CanCarry(unit, weapon, call.Masters))
-                    .OrderByDescending(weapon => kept.Contains(weapon.Id))
-                    .ThenByDescending(weapon => values.Flag("recommend_required_weapon") && IsMadeFor(weapon, unit, call.Masters))
+                    .Where(weapon => isMeant(weapon) && IsFree(weapon) && Armoury.CanCarry(unit, weapon, call.Masters))
+                    .OrderByDescending(weapon => values.Flag("recommend_required_weapon") && IsMadeFor(weapon, unit, call.Masters))
                     .ThenByDescending(weapon => Worth(weapon, call.Masters))
                     .FirstOrDefault();
                 if (best is null)
@@ -68,7 +74,6 @@ public static class Equipping
                 );
             }
         }
-        return chosen;
 
         bool IsFree(Weapon weapon) =>
             weapon.UnitId == 0 || (values.Flag("contain_other_equiped") && !units.Exists(unit => unit.Id == weapon.UnitId));

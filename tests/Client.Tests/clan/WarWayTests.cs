@@ -81,7 +81,7 @@ public class WarWayTests : WarTest
         Play(0.5);
         draw.Node.Parent!.Active = true;
         PlayOn(draw.OnClickFrontModal, () => !draw.Node.Find("FrontModalGO")!.Active);
-        var card = draw.Node.GetAllBelow<ClanRandomSelectCard>()[0].Node;
+        var (card, other) = (draw.Node.GetAllBelow<ClanRandomSelectCard>()[0].Node, draw.Node.GetAllBelow<ClanRandomSelectCard>()[1].Node);
         var (row, frame) = (card.StagePosition, draw.Node.Find("Place")!.StagePosition);
 
         // Let go on the way, it goes back to its place.
@@ -89,6 +89,10 @@ public class WarWayTests : WarTest
         Play(0.5);
         Assert.Equal((row, ""), (card.StagePosition, App.core.playerVO.clan_code));
         Drag(row, frame);
+        // It has decided: a hasty player can't lay another one over it.
+        var left = other.StagePosition;
+        Drag(left, frame);
+        Assert.Equal(left, other.StagePosition);
         PlayOn(draw.OnClickFrontModal, () => isDrawn);
         Assert.Contains(App.core.playerVO.clan_code, MasterVO.Instance.ClanMasterDic.Keys);
     }

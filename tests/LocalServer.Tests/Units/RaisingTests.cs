@@ -1,6 +1,7 @@
 using LocalServer.Items;
 using LocalServer.Rewards;
 using LocalServer.Units;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Units;
@@ -238,6 +239,32 @@ public class RaisingTests
         await client.Refused($"weapons/{pan}/equip", new { unit_id = becca, position = 9 });
         var chosen = await client.Post("weapons/recommend", new { unit_ids = (int[])[becca], keep_equiped = true });
         Assert.Contains(chosen["equipped_weapons"]!, weapon => (int)weapon["id"]! == pan);
+    }
+
+    [Theory]
+    [InlineData(false, Becca)]
+    [InlineData(true, Dorgan)]
+    public async Task Whoever_is_armed_first_leaves_the_others_what_stands_in_their_sets(bool prefersSets, string bearer)
+    {
+        const string forAnybody = "code_weapon_3407_01";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var shield = await test.Act(client, static call =>
+        {
+            call.Records.Of<Weapon>(call.Player.Id).ForEach(call.Records.Remove);
+            return Armoury.Add(call, forAnybody, 1)[0].Id;
+        });
+        var (becca, dorgan) = ((int)Unit(client, Becca)["id"]!, (int)Unit(client, Dorgan)["id"]!);
+        await client.Post(
+            "weapons/setting_presets",
+            new { unit_id = dorgan, weapon_infos = new[] { new { weapon_id = shield, position = 1 } } }
+        );
+
+        var asked = new { unit_ids = (int[])[becca, dorgan], is_prefer_weapon_preset = prefersSets };
+        var chosen = (await client.Post("weapons/recommend", asked))["equipped_weapons"]!;
+
+        int owner = bearer == Becca ? becca : dorgan;
+        Assert.Equal(owner, (int)chosen.Single(weapon => (int)weapon["id"]! == shield)["unit_id"]!);
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public sealed class ClanRandomSelectCard : Component
     /// <summary>Puts the drawn card back: the player may draw again.</summary>
     public void PutBack()
     {
+        _frontModal.Active = false;
         Card.ableToDrag = true;
         Node.MoveTo(baseParent);
         Node.LocalPosition = Vector2.Zero;
@@ -35,6 +36,10 @@ public sealed class ClanRandomSelectCard : Component
     [Bound]
     private Node _draggingParent = null!;
 
+    /// <summary>Lies over all cards: one that is in the frame has decided.</summary>
+    [Bound]
+    private Node _frontModal = null!;
+
     private Draggable Card => Get<Draggable>()!;
 
     private Node baseParent = null!;
@@ -48,6 +53,7 @@ public sealed class ClanRandomSelectCard : Component
             return;
         }
         Card.ableToDrag = false;
+        _frontModal.Active = true;
         Tween.Place(Node, draggablePos, moveTime).Then(() => onComplete(this)).Start();
     }
 }
