@@ -80,6 +80,7 @@ public sealed class SpecialScoreAttack : Subject
             RankingResults = Places(call, call.Player.Id),
             Rewards = term.Earn(ownOnly: false),
             TotalContributionPoint = term.Contribution,
+            LastReceivedPoint = term.RewardedContribution,
         };
     }
 

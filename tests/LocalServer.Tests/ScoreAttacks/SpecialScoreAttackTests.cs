@@ -165,6 +165,7 @@ public class SpecialScoreAttackTests
         int[] borders = [100_000, 500_000, 1_500_000, 4_000_000];
         var steps = borders.Count(step => step <= (int)entered["total_contribution_point"]!);
         Assert.Equal((true, 2 * steps), (steps > 0, entered["rewards"]!.Count()));
+        Assert.Equal(borders[steps - 1], (int)entered["last_received_point"]!);
         Assert.Empty((await Enter(client))["rewards"]!);
         await client.LogIn("device");
         Assert.Equal(borders[steps - 1], (int)client.Player["sp_score_attack_contributions"]![0]!["last_received_point"]!);

@@ -37,6 +37,14 @@ public partial class PlayerVO
     public string current_event_area_code(string eventCode) =>
         App.core.playerVO.events.Find(progress => progress.event_code == eventCode)?.current_area_code ?? "-1";
 
+    /// <summary>What he has contributed to that special score attack.</summary>
+    public SpScoreAttackContributionVO ContributionTo(string contest)
+    {
+        if (sp_score_attack_contributions.Find(row => row.score_attack_code == contest) is not { } own)
+            sp_score_attack_contributions.Add(own = new SpScoreAttackContributionVO(id, contest));
+        return own;
+    }
+
     /// <summary>The missions' mark counts those whose price waits.</summary>
     public void TakeBounties(List<BountyVO> bounties)
     {

@@ -15,7 +15,7 @@ public sealed class SpecialScoreAttackRankingBoard : Component
         _crownImage.Node.Active = total.sp_crown_kind != 0;
         _crownImage.Picture = total.GetCrownSprite() ?? _crownImage.Picture;
         ShowTotalRankNumber(total.rank, isRankIn: total.sp_crown_kind != 0);
-        int own = CountLastBattle(ContributionTo(scoreAttackCode));
+        int own = CountLastBattle(App.core.playerVO.ContributionTo(scoreAttackCode));
         bool hasPlace = total.rank > 0;
         _totalScoreText.Text = hasPlace ? Points(total.score, _totalScoreFontSize) : Nothing(_totalScoreFontSize);
         _ownContributionText.Text = hasPlace ? Points(own, _ownContributionFontSize) : Nothing(_ownContributionFontSize);
@@ -94,14 +94,6 @@ public sealed class SpecialScoreAttackRankingBoard : Component
     private readonly List<SpecialScoreAttaclRankingBoardItem> notTotalResultBoardItems = [];
     private List<SpScoreAttackRankingResultVO> notTotalResultList = [];
     private int resultBoardItemStartIndex;
-
-    private static SpScoreAttackContributionVO ContributionTo(string contest)
-    {
-        var contributions = App.core.playerVO.sp_score_attack_contributions;
-        if (contributions.Find(row => row.score_attack_code == contest) is not { } own)
-            contributions.Add(own = new SpScoreAttackContributionVO(App.core.playerVO.id, contest));
-        return own;
-    }
 
     /// <summary>The server told the player's part at the login: each victory there since then counts once.</summary>
     private static int CountLastBattle(SpScoreAttackContributionVO own)

@@ -20,6 +20,8 @@ public sealed class SpScoreAttackProxy : BaseProxy
                 var places = App.proxy.rankingProxy.BuildSpScoreAttackRankingResultVO(Required(reply, "ranking_results"));
                 var rewards = BuildRewardItems(reply);
                 SpScoreAttackMemberVO.contribution_point = (int)Required(reply, "total_contribution_point");
+                var own = App.core.playerVO.ContributionTo(eventMasterVO.score_attack_code);
+                own.last_received_point = (int?)reply["last_received_point"] ?? own.last_received_point;
                 callback?.Invoke(places, rewards);
             }
         );
