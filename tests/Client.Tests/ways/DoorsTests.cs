@@ -39,6 +39,13 @@ public class DoorsTests : GameTest
         AwaitScene(scene);
     }
 
+    [Fact]
+    public void An_event_with_a_tower_of_its_own_has_no_raids()
+    {
+        MasterVO.Instance.event_masters.RemoveAll(static row => row.code != "code_event_0005");
+        Assert.False(Ways.Open(Place.EventRaids));
+    }
+
     [Theory]
     [InlineData(Place.FreeQuests, "", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.Towers, "", "マップは1部1章5節をクリアすると解放されます")]

@@ -93,7 +93,7 @@ public sealed class EventViewDialog : DialogBase
     }
 
     /// <summary>An ordinary tower is one of many things in an event; one that is there for the event alone is all of it.</summary>
-    private static bool HasOwnTower(EventSectionMasterVO section) =>
+    internal static bool HasOwnTower(EventSectionMasterVO section) =>
         section.button_masters.Find(static button => button.isTowerButton) is { } button
         && MasterVO.Instance.TowerMasterDic.Find(button.kind_code) is { IsEventTower: true };
 }

@@ -70,5 +70,9 @@ public sealed class EventRaidsWay() : Way(Place.EventRaids)
     public override void Enter(string code) => EventPageSceneController.Load(Find(code)!.code, EVENT_ENTER_STATE.Raid, null);
 
     private static EventMasterVO? Find(string code) =>
-        MasterVO.Instance.event_masters.Find(row => row.isOpen && (code == ofAlliances ? row.isIncludeClanEvent : row.isIncludeItemEvent));
+        MasterVO.Instance.event_masters.Find(row => row.isOpen && (code == ofAlliances ? row.isIncludeClanEvent : IsCollection(row)));
+
+    /// <summary>Things are also collected in an event's own tower, where nobody raids.</summary>
+    private static bool IsCollection(EventMasterVO row) =>
+        row.isIncludeItemEvent && !row.available_sections.Exists(EventViewDialog.HasOwnTower);
 }
