@@ -95,6 +95,9 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Contains(App.core.unitVOs, unit => unit.unit_code == absent.kind_code);
         Assert.False(IsShown("PresentBoxDialog(Clone)"));
         Assert.False(IsShown("Btn_Back"));
+        Stage.PressBack();
+        Settle();
+        Assert.False(DialogManager.IsAnyInSight);
         PlayUntil(() => IsShown("PresentBoxDialog(Clone)"), "the box", meanwhile: () => Tap(Vector2.Zero));
         Settle();
         Tap("HistoryButton");

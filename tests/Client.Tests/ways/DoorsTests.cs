@@ -42,8 +42,11 @@ public class DoorsTests : GameTest
     [Fact]
     public void An_event_with_a_tower_of_its_own_has_no_raids()
     {
-        MasterVO.Instance.event_masters.RemoveAll(static row => row.code != "code_event_0005");
-        Assert.False(Ways.Open(Place.EventRaids));
+        var (rows, events) = (MasterVO.Instance, MasterVO.Instance.event_masters);
+        rows.event_masters = events.FindAll(static row => row.code == "code_event_0005");
+        bool isOpen = Ways.Open(Place.EventRaids);
+        rows.event_masters = events;
+        Assert.False(isOpen);
     }
 
     [Theory]

@@ -34,13 +34,18 @@ public sealed class TestAddressablesSceneController : SceneControllerBase
             });
     }
 
-    public void IsLoadObject(Node target, string path) => SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(PackageOf(path), sheet =>
-        {
-            var made = new Node(Path.GetFileNameWithoutExtension(path) + "(Clone)", target);
-            made.Add<Figure>().Sheet = sheet;
-            made.Get<Figure>()!.Play(sheet.Clips.First(), loop: true);
-            Log.Info($" object:{made.Name} load end");
-        });
+    /// <summary>As with a picture, nothing may stand in for what the catalogue does not know.</summary>
+    public void IsLoadObject(Node target, string path)
+    {
+        if (Stage.Assets.Has(PackageOf(path)))
+            SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(PackageOf(path), sheet =>
+            {
+                var made = new Node(Path.GetFileNameWithoutExtension(path) + "(Clone)", target);
+                made.Add<Figure>().Sheet = sheet;
+                made.Get<Figure>()!.Play(sheet.Clips.First(), loop: true);
+                Log.Info($" object:{made.Name} load end");
+            });
+    }
 
     protected override void OnStarted()
     {

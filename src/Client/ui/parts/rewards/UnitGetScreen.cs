@@ -99,6 +99,11 @@ public sealed class UnitGetScreen : ScreenBase
             StartRoutine(presentation);
     }
 
+    /// <summary>Whoever lies below may still ask the server: the veil over that gives the back key back when it goes.</summary>
+    protected override void OnEnabled() => App.SetAndroidBackAction(StayOpen);
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(StayOpen);
+
     /// <summary>However the screen goes, the back key works again.</summary>
     protected override void OnDestroyed() => App.SetPossibleAndroidBackAction(true);
 
@@ -146,6 +151,8 @@ public sealed class UnitGetScreen : ScreenBase
         yield return Wait.Seconds(untilEnd);
         isTradePlaying = false;
     }
+
+    private void StayOpen() { }
 
     private static bool IsNew(UnitVO unit, List<UnitVO>? keptUnits) =>
         keptUnits is null ? unit.active_abilities is not [{ level: > 1 }, ..] : !keptUnits.Exists(kept => kept.unit_code == unit.unit_code);
