@@ -92,7 +92,7 @@ public sealed class NotificationTests : GameTest, INotifier
         desktop.Send(1, "おにぎり", 0);
         SpinWait.SpinUntil(() => File.Exists(files[1]) && File.ReadAllText(files[1]).EndsWith('|'), TestServer.LongestWait);
         Assert.Equal("ルミナート|おにぎり|", File.ReadAllText(files[1]));
-        SpinWait.SpinUntil(() => Numbers() is [] or [{ Length: > 0 }] == knowsNumbers, TestServer.LongestWait);
+        SpinWait.SpinUntil(() => Numbers() is [{ Length: > 0 }] == knowsNumbers, TestServer.LongestWait);
 
         desktop.Clear(1);
         if (knowsNumbers)
