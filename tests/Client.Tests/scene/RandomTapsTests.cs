@@ -47,7 +47,7 @@ public class RandomTapsTests : SceneTest
         Logged.RemoveAll(static line => !line.Contains("Exception"));
     }
 
-    /// <summary>Requests that find no server fail in real time, under the veil, and each failure is told.</summary>
+    /// <summary>Requests that find no server fail in real time, under the veil, each failure is told, and some lead to the title.</summary>
     private void CloseWhatIsTold()
     {
         int quietFrames = 0;
@@ -55,6 +55,7 @@ public class RandomTapsTests : SceneTest
         {
             SpinWait.SpinUntil(static () => !ServerRequest.IsAnyUnderway, TestServer.LongestWait);
             Frame(0.05);
+            PictureTaker.AwaitAssets(Stage);
             bool isWaiting = DialogManager.isOpenAnyDialog || Loader.IsSwitching || Loader.httpConnectionModalIsActive;
             quietFrames = isWaiting ? 0 : quietFrames + 1;
             if (DialogManager.isOpenAnyDialog && i % 12 == 0)
