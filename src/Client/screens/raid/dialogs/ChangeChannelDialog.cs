@@ -16,7 +16,7 @@ public sealed class ChangeChannelDialog : DialogBase
         foreach (var channel in channels)
         {
             var button = Dialogs.New<ChangeChannelButton>(_content);
-            button.Init(channel, _group);
+            button.Init(channel, () => buttons.ForEach(static other => other.UnSelect()));
             buttons.Add(button);
         }
     }
@@ -39,9 +39,6 @@ public sealed class ChangeChannelDialog : DialogBase
 
     [Bound]
     private Node _content = null!;
-
-    [Bound]
-    private ToggleGroup _group = null!;
 
     private readonly List<ChangeChannelButton> buttons = [];
     private Action? onChanged;
