@@ -33,6 +33,7 @@ public static class OutsideServices
         ["contact title code"] = static code => PublisherPages.TitleCode = code,
         ["official site"] = static address => PublisherPages.OfficialSite = address,
         ["portal"] = static address => PublisherPages.Portal = address,
+        ["staging portal"] = static address => PublisherPages.StagingPortal = address,
         ["store page"] = static address => PublisherPages.StorePage = address,
         ["account service client id"] = static id => InheritingPlayerData.ClientId = id,
         ["pc store"] = static address => VantorSdk.Host = address,

@@ -24,9 +24,12 @@ public static class PublisherPages
     /// <summary>The players' portal, where an account has an e-mail address and a password.</summary>
     public static string Portal
     {
-        get => field ?? ServerConfig.SITE_URL;
+        get => (App.IsDevelopmentBuild ? StagingPortal : null) ?? field ?? ServerConfig.SITE_URL;
         set;
     }
+
+    /// <summary>The portal on which developers try things out.</summary>
+    public static string? StagingPortal { get; set; }
 
     /// <summary>Where the game is to be had in its present version, and where players say what they think of it.</summary>
     public static string StorePage

@@ -74,7 +74,8 @@ public sealed class PresetRoutes : Subject
 
     private static object? Rename(Call call)
     {
-        var name = call.Values.Name("preset_name", LongestName);
+        // A preset may go without a name.
+        var name = call.Values.Text("preset_name").Length == 0 ? "" : call.Values.Name("preset_name", LongestName);
         (Find(call) ?? throw new Refusal("この編成は、ありません。")).PartyName = name;
         return null;
     }

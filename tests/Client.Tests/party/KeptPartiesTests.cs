@@ -71,6 +71,14 @@ public class KeptPartiesTests : OnlineTest
         App.proxy.partyPresetProxy.GetAllPresetPartyInfo(PresetKindType.Raid, presets => known = presets);
         PlayUntil(() => known is not null);
         Assert.Single(known!);
+
+        // It may go without a name.
+        var row = Stage.Root.GetBelow<PresetListItemBase>()!;
+        row.OnSubmitPresetName("");
+        PlayUntil(() => row.Node.Find("PartyNameText")!.Get<Label>()!.Text.Length == 0);
+        TapWhenItAnswers("Delete");
+        PlayUntil(() => IsShown("MainText"));
+        Assert.Equal("この編成を削除しますか？", Message);
     }
 
     [Fact]

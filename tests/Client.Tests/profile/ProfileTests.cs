@@ -41,10 +41,10 @@ public class ProfileTests : WayTest
         Tap("HomeCharaChangeToggle");
         string tried = Choose(2);
         PlayUntil(() => App.core.playerVO.home_unit_code == tried && IsFree, "him at home");
-        Assert.False(IsShown("WorldButton"));
+        Assert.False(IsShown("WorldButton") || IsShown("Currencies"));
         Tap(button);
         PlayUntil(() => IsShown("IconChangeToggle") && App.core.playerVO.home_unit_code == (stays ? tried : before), "the profile");
-        Assert.True(IsShown("WorldButton"));
+        Assert.True(IsShown("WorldButton") && IsShown("Currencies"));
         PlayUntil(() => IsFree, "an answer");
         Play(0.5);
         Tap("NameButton");

@@ -314,24 +314,31 @@ public class RaisingTests
         // Clients count on over those that were deleted.
         const int number = 250;
         await client.Ask("party_preset/register_party", Preset(number));
-        await client.Post(
-            "party_preset/change_preset_name",
-            new
-            {
-                preset_kind = 0,
-                party_preset_id = number,
-                preset_name = "灯り組",
-            }
-        );
+        await Rename("灯り組");
         var kept = (await client.Ask("party_preset/get_preset_party_info", new { preset_kind = 0 })).Expect();
         var row = Assert.Single(kept);
         Assert.Equal(("灯り組", 2, 3), ((string)row["party_name"]!, (int)row["leader_index"]!, row["party_units"]!.Count()));
+
+        await Rename("");
+        kept = (await client.Ask("party_preset/get_preset_party_info", new { preset_kind = 0 })).Expect();
+        Assert.Equal("", (string)Assert.Single(kept)["party_name"]!);
 
         for (int i = 1; i < 100; i++)
             (await client.Ask("party_preset/register_party", Preset(i))).Expect();
         Assert.Equal("編成セットは、100件までです。", await client.Refused("party_preset/register_party", Preset(100)));
         // Those that are there can be laid out anew.
         (await client.Ask("party_preset/register_party", Preset(number))).Expect();
+
+        Task Rename(string name) =>
+            client.Post(
+                "party_preset/change_preset_name",
+                new
+                {
+                    preset_kind = 0,
+                    party_preset_id = number,
+                    preset_name = name,
+                }
+            );
 
         object Preset(int id) =>
             new

@@ -125,7 +125,9 @@ public static class Allowances
                 // Two jars of five.
                 or "POST shops"
         // Nobody adds up what was drawn.
-        || route.StartsWith("POST gachas/", StringComparison.Ordinal);
+        || route.StartsWith("POST gachas/", StringComparison.Ordinal)
+        // What missions bring counts as points in events, and each of those tells in a window of its own what the points have brought.
+        || route.StartsWith("POST achievements/", StringComparison.Ordinal);
 
     public static bool MayBeReported(string text) =>
         // Whether a scene's music is still being read when the next scene begins is up to the disk.

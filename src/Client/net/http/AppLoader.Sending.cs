@@ -220,7 +220,7 @@ public sealed partial class AppLoader
     private static Func<byte[], Action?> Reader(Callback? callback) =>
         body =>
         {
-            var json = body.Length == 0 ? new EmptyReply() : JsonText.Read(body);
+            var json = body.Length == 0 ? new EmptyReply() : Decode(body, "JsonData", static body => JsonText.Read(body));
             return () => callback?.Invoke(json);
         };
 
@@ -230,10 +230,11 @@ public sealed partial class AppLoader
         where T : class, new() =>
         body =>
         {
-            var record =
-                typeof(T) == typeof(Nothing)
-                    ? null
-                    : Measure.Benchmark(() => RecordBinder.Read<T>(body), body.Length, "Deserialize JsonData");
+            var record = typeof(T) == typeof(Nothing) ? null : Decode(body, typeof(T).Name, static body => RecordBinder.Read<T>(body));
             return () => callback?.Invoke(record);
         };
+
+    /// <summary>Developers read in the log how long each kind of answer takes.</summary>
+    private static T Decode<T>(byte[] body, string type, Func<byte[], T> read) =>
+        Measure.Benchmark(() => read(body), body.Length, "Deserialize " + type);
 }

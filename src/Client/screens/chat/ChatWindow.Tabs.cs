@@ -16,7 +16,9 @@ public sealed partial class ChatWindow
         ApplyPersonalTabFor(messageVO);
         if (!opened || TabOf(messageVO) != kind || !Concerns(messageVO, forBadge: false))
             return;
-        SoundManager.Instance.PlaySharedSE(messageVO.IsStamp ? SharedSEContainer.KIND.STAMP : SharedSEContainer.KIND.PAGE);
+        // The server's own words come without a sound.
+        if ((Kinds)messageVO.message_type == kind)
+            SoundManager.Instance.PlaySharedSE(messageVO.IsStamp ? SharedSEContainer.KIND.STAMP : SharedSEContainer.KIND.PAGE);
         CreateMessageListItem(messageVO);
     }
 

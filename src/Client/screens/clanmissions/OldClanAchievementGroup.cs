@@ -60,13 +60,13 @@ public sealed class OldClanAchievementGroup : Component
     public void OnClickCompleteButton(AchievementMasterVO mission)
     {
         if (mission.achievement is { } progress)
-            App.proxy.achievementProxy.Complete(progress, _ => Receive([mission]));
+            App.proxy.achievementProxy.Complete(progress, _ => Receive(RewardsOf([mission])));
     }
 
     public void OnCompleteAllButton()
     {
         List<AchievementMasterVO> achieved = [.. ableToCompleteAchievementList];
-        App.proxy.achievementProxy.CompleteAll((int)CATEGORY.CLAN, (_, _) => Receive(achieved));
+        App.proxy.achievementProxy.CompleteAll((int)CATEGORY.CLAN, (_, _) => Receive(ItemVO.AddUp(RewardsOf(achieved))));
     }
 
     private const float rewardSize = 51.2f;
@@ -128,13 +128,17 @@ public sealed class OldClanAchievementGroup : Component
 
     private void ShowSkill(AchievementMasterVO mission) => onClickRaidLimitBreakIcon(mission.kind_code);
 
-    private void Receive(List<AchievementMasterVO> missions)
+    private static List<ItemVO> RewardsOf(List<AchievementMasterVO> missions) =>
+        [
+            .. missions
+                .SelectMany(static row => row.reward_item_masters)
+                .Select(static reward => new ItemVO(reward.item_code, reward.amount)),
+        ];
+
+    private void Receive(List<ItemVO> items)
     {
         if (this != null)
             UpdateClanAchievementList();
-        var items = ItemVO.AddUp(
-            missions.SelectMany(static row => row.reward_item_masters).Select(static reward => new ItemVO(reward.item_code, reward.amount))
-        );
         DialogManager.Open(GetItemDialog.Build(items, "同盟ミッション報酬"));
         App.core.badgeVO?.UpdateAchievement();
         onAchieve?.Invoke();

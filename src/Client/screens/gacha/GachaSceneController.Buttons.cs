@@ -134,10 +134,9 @@ public sealed partial class GachaSceneController
         int left = gacha.countable ? gacha.DrawsLeft : -1;
         int leftToday = gacha.daily_count > 0 ? gacha.DrawsLeftToday : 0;
         int leftNow = Math.Min(left, leftToday) is > 0 and var fewer ? fewer : Math.Max(left, leftToday);
-        int stepOfOne = gacha.select_count > 0 || gacha.daily_count > 0 ? step : -1;
-        // What is promised for ten draws is no promise for one.
-        bool isAlone = !_tenGachaButton.Node.Active && !_chooseGachaButton.Node.Active;
-        Set(_gachaButton, 1, stepOfOne, leftNow, isAlone ? gacha.description : "");
+        // Elsewhere the step and what is promised belong to ten draws.
+        bool isMeantForOne = gacha.select_count > 0 || gacha.daily_count > 0;
+        Set(_gachaButton, 1, isMeantForOne ? step : -1, leftNow, isMeantForOne ? gacha.description : "");
         Set(_tenGachaButton, ten, step, left, gacha.description);
         Set(_fiveGachaButton, 5, step, left);
         Set(_chooseGachaButton, chooseCount, step, left, choose: $"{chooseCount}回召喚");

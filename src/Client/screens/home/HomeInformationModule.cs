@@ -25,6 +25,14 @@ public sealed class HomeInformationModule : Component
         showing = StartRoutine(ShowInTurn());
     }
 
+    /// <summary>Takes all notices away, seen or not.</summary>
+    public void Dispose()
+    {
+        isShowing = false;
+        Node.Active = false;
+        ResetWindows();
+    }
+
     [Bound]
     private Node _windowParent = null!;
 
@@ -60,8 +68,6 @@ public sealed class HomeInformationModule : Component
             while (!isClosed)
                 yield return Wait.Frame;
         }
-        isShowing = false;
-        ResetWindows();
-        Node.Active = false;
+        Dispose();
     }
 }

@@ -106,6 +106,7 @@ public sealed class InventoryDialog : DialogBase
         var items = rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>().Where(static item => item.item_code.Length > 0);
         var units = rewards.SelectMany(static reward => reward.units ?? []).ToList();
         var contents = GetItemDialog.Build([.. items], "以下のアイテムを入手しました", Refresh, units.Count > 0 ? units : null);
+        contents.SetModalAlpha(0);
         Utils.NextFrameCall(() => DialogManager.Open(contents));
     }
 

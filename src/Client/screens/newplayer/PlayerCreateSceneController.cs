@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Util;
+using R3;
 
 namespace Orvane.SceneController;
 
@@ -23,6 +24,23 @@ public sealed class PlayerCreateSceneController : SceneControllerBase
         {
             isLoaded = true;
             Look(checks, callback);
+        });
+
+    /// <summary>Asks the server once for each who subscribes: true when the player is there, a failure when he isn't yet.</summary>
+    public static Observable<bool> PlayerCreatedObservable =>
+        Observable.Create<bool>(static observer =>
+        {
+            App.proxy.playerProxy.CheckPlayerCreated(
+                exists =>
+                {
+                    Utils.Log("プレイヤーデータの存在チェック中..." + exists);
+                    if (exists)
+                        observer.OnNext(true);
+                    observer.OnCompleted(exists ? Result.Success : Result.Failure(new App.PlayerNotFoundException()));
+                },
+                static _ => OpenErrorDialog()
+            );
+            return Disposable.Empty;
         });
 
     public static void OpenErrorDialog() =>
@@ -62,16 +80,13 @@ public sealed class PlayerCreateSceneController : SceneControllerBase
             OpenErrorDialog();
             return;
         }
-        Stage.Timers.Delay(secondsBetweenChecks, () => App.proxy.playerProxy.CheckPlayerCreated(
-                exists =>
+        Stage.Timers.Delay(secondsBetweenChecks, () => PlayerCreatedObservable.Subscribe(
+                _ => LogIn(callback),
+                answer =>
                 {
-                    Utils.Log("プレイヤーデータの存在チェック中..." + exists);
-                    if (exists)
-                        LogIn(callback);
-                    else
+                    if (answer.IsFailure)
                         Look(left - 1, callback);
-                },
-                _ => OpenErrorDialog()
+                }
             ));
     }
 

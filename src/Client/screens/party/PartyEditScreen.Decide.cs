@@ -156,7 +156,7 @@ public partial class PartyEditScreen
             return "必要なアイテムが足りません";
         if (IsOverCost && !HasTutorialParty)
             return "コストオーバーのため開始できません。";
-        if (occasion.IsDefence && currentCostPointNum < 1)
+        if (partyKind == (int)PartyVO.KINDS.PVP_DEFENSE && currentCostPointNum < 1)
             return "パーティが編成されていません。パーティ編成をしてください";
         var main = _editPartyList[0].unitList;
         if (main.TrueForAll(static place => place.isNull))

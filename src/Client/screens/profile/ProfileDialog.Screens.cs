@@ -79,6 +79,7 @@ public sealed partial class ProfileDialog
         _window.Active = false;
         // Still there, so that it goes on covering what it covers.
         modalObject!.Opacity = 0;
+        SceneLoader.Instance.globalMenu.CloseHeader();
         if (HomesMenu is var menu && menu != null)
             menu.Switch(visible: false);
         var screen = Dialogs.New<ProfileUnitScreen>();

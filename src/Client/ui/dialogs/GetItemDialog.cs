@@ -106,7 +106,7 @@ public sealed partial class GetItemDialog : DialogBase
         CreateItemList(rewardWeaponLv);
     }
 
-    /// <summary>How dark it is behind. Nothing opens it yet; players see it as behind every dialog.</summary>
+    /// <summary>How dark the backdrop is when it lies over another one.</summary>
     public void SetModalAlpha(float alpha) => x_modalAlpha = alpha;
 
     public override float modalAlpha => x_modalAlpha;

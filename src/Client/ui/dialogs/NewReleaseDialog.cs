@@ -34,7 +34,7 @@ public sealed class NewReleaseDialog : DialogBase
     [Bound]
     private Node _row = null!;
 
-    private static void PlaySE() => SoundManager.Instance.LoadAndPlaySE("se_sy_loginbonus_stamp");
+    public static void PlaySE() => SoundManager.Instance.LoadAndPlaySE("se_sy_loginbonus_stamp");
 
     /// <summary>An area with a single quest is named after it: there the event tells where to look.</summary>
     private static string PlaceOf(QuestMasterVO quest)

@@ -36,6 +36,9 @@ public sealed class PlayerRankUpDialog : DialogBase
             Close();
     }
 
+    /// <summary>The portrait is not waited for any more.</summary>
+    public void DisposeFaceSceneLoading() => _body.ExpectNothing();
+
     public override Action onClickModal => OnClick;
 
     protected override void OnEnabled() => App.SetAndroidBackAction(OnClick);
@@ -75,6 +78,8 @@ public sealed class PlayerRankUpDialog : DialogBase
         var change = new RankUpVO
         {
             before_rank = player.rank,
+            before_max_unit_level = player.rank,
+            before_ap = player.ap,
             before_max_ap = player.max_ap,
             before_unit_cost = player.max_unit_cost,
         };
@@ -82,7 +87,7 @@ public sealed class PlayerRankUpDialog : DialogBase
         player.UpdateNextApRecovery();
         player.rank = player.GetWillRank();
         CelebratedRank.Instance.Keep(player);
-        change.after_rank = player.rank;
+        change.after_rank = change.after_max_unit_level = player.rank;
         change.after_max_ap = player.max_ap;
         change.after_unit_cost = player.max_unit_cost;
         player.Normalize();
@@ -93,13 +98,13 @@ public sealed class PlayerRankUpDialog : DialogBase
 
     private void Show(RankUpVO change)
     {
-        Tell(_beforeRankImageNumText, _afterRankImageNumText, change.before_rank, change.after_rank);
-        Tell(_beforeMaxApText, _afterMaxApText, change.before_max_ap, change.after_max_ap);
-        Tell(_beforeUnitCostImageNumText, _afterUnitCostImageNumText, change.before_unit_cost, change.after_unit_cost);
+        Tell(_beforeRankImageNumText, _afterRankImageNumText, $"{change.before_rank}", $"{change.after_rank}");
+        Tell(_beforeMaxApText, _afterMaxApText, change.before_max_ap.NumberWithDelimiter(), change.after_max_ap.NumberWithDelimiter());
+        Tell(_beforeUnitCostImageNumText, _afterUnitCostImageNumText, $"{change.before_unit_cost}", $"{change.after_unit_cost}");
 
-        static void Tell(Label before, Label after, int was, int @is)
+        static void Tell(Label before, Label after, string was, string @is)
         {
-            (before.Text, after.Text) = (was.NumberWithDelimiter(), @is.NumberWithDelimiter());
+            (before.Text, after.Text) = (was, @is);
             // Only what has grown is written as a gain.
             if (was == @is)
                 after.Colour = before.Colour;

@@ -67,6 +67,7 @@ public sealed class WWWTexture : Component
         var image = Get<Image>()!;
         image.Picture = picture;
         image.Colour = picture is null ? Colour.Clear : Colour.White;
+        image.Enabled |= picture is not null;
         if (_dummyImage != null)
             _dummyImage.Active = placeholder;
     }

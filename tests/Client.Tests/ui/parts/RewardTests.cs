@@ -188,11 +188,13 @@ public class RewardTests : GameTest
         bool closed = false;
         var screen = Dialogs.New<UnitGetScreen>();
         var units = App.core.unitVOs.GetRange(0, 2);
+        units[0].grade = units[0].limitGrade;
         screen.Initialize(units, () => closed = true, keptUnits: [units[0]], isFromTrade: true);
         ScreenManager.Open(screen);
         Play(0.6);
         Assert.False(IsShown("NewImage"));
         Assert.Equal("×1", Find("ItemIcon").GetBelow<Label>()!.Text);
+        Assert.Equal($"{units[0].cost}", Find("CostNum").Get<Label>()!.Text);
         Tap("NextObject");
         Play(0.6);
         Assert.True(IsShown("NewImage"));

@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Proxy;
@@ -18,6 +19,7 @@ public sealed partial class GachaProxy : BaseProxy
     public void UpdateGachaInfos(Action callback) => loader.GetJSON("/api/gachas/update_gacha_infos.json", callback: reply =>
         {
             App.core.playerVO.gachas = [.. reply.Select(BuildGachaVO)];
+            Utils.Log($"gachas: {App.core.playerVO.gachas.Count}");
             callback();
         });
 

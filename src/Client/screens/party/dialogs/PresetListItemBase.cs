@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
@@ -28,10 +27,10 @@ public sealed class PresetListItemBase : Component
     }
 
     public void OnSelectParty() =>
-        PartyPresetDialog.Ask(preset.partyName + "を現在のパーティに適用しますか？", () => onSelectPreset?.Invoke(preset.ToPartyList()));
+        PartyPresetDialog.Ask(Called + "を現在のパーティに適用しますか？", () => onSelectPreset?.Invoke(preset.ToPartyList()));
 
     public void OnSaveParty() =>
-        PartyPresetDialog.Ask(preset.partyName + "を現在のパーティで上書きしますか？", () =>
+        PartyPresetDialog.Ask(Called + "を現在のパーティで上書きしますか？", () =>
             PartyPresetDialog.Save(presetKind, current, preset.party_preset_id, saved =>
             {
                 savePresetCallBack?.Invoke(saved);
@@ -54,7 +53,7 @@ public sealed class PresetListItemBase : Component
         });
 
     public void OnDeleteParty() =>
-        PartyPresetDialog.Ask(preset.partyName + "を削除しますか？", () =>
+        PartyPresetDialog.Ask(Called + "を削除しますか？", () =>
             App.proxy.partyPresetProxy.DeletePartyPreset(presetKind, preset.party_preset_id, () =>
             {
                 deletePresetCallBack?.Invoke();
@@ -65,7 +64,7 @@ public sealed class PresetListItemBase : Component
 
     /// <summary>All of its parties count.</summary>
     public void DisplayTotalPower(PartyPresetVO partyPresetVO) =>
-        _totalPowerText.Text = partyPresetVO.AllPartyUnitList().Sum(slot => UnitOf(slot)?.power ?? 0).NumberWithDelimiter();
+        _totalPowerText.Write(partyPresetVO.AllPartyUnitList().Sum(slot => UnitOf(slot)?.power ?? 0));
 
     /// <summary>The faces of the main party.</summary>
     public void CreateUnitIcon(PartyPresetVO partyPresetVO)
@@ -102,6 +101,10 @@ public sealed class PresetListItemBase : Component
     private const float levelScale = 1.5f;
 
     private PartyPresetVO preset = null!;
+
+    /// <summary>What a question calls it: not every preset has a name.</summary>
+    private string Called => string.IsNullOrEmpty(preset.partyName) ? "この編成" : preset.partyName;
+
     private PresetKindType presetKind;
     private CurrentPartyPresetData current;
     private Action<List<PartyVO>>? onSelectPreset;

@@ -200,7 +200,7 @@ public sealed class EnhancementGroup : Component
         _enhanceButton.Interactable = canRise && needs is { HasMaterials: true, HasMoney: true };
         if (row is null)
             return;
-        _afterLevelSoulRank.SetData(row.code, blinkNextLevel: false);
+        _afterLevelSoulRank.SetData(row.code, blinkNextLevel: true);
         if (row.required_item_masters.Count < _requireItems.Count)
             Utils.LogWarning("マスタに必要アイテムが5個設定されてないぞ！");
         var materials = needs.ToShow(_requireItems.Count);

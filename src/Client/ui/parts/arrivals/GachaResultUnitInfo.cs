@@ -151,7 +151,7 @@ public sealed partial class GachaResultUnitInfo : Component
         _bookStage.ShowPlace(master.unit_bg_gachadisplay ? master.NormalBgPath : "");
         Node.Get<Animator>()!.Play(coming, lookBackOrSkip ? 1 : 0);
         _unitInfo.Set(master);
-        _costNum.Write(master.cost);
+        _costNum.Write(unit.cost);
         if (_unitPositionIcon != null)
             _unitPositionIcon.Set(master);
         _faceScene.Dispose();
