@@ -1,6 +1,7 @@
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
@@ -49,6 +50,16 @@ public class ForScreensToComeTests() : GameTest(Path.Combine(ContentFolders.Root
                 return copier.Node.ChildCount;
             },
             0
+        ),
+        ["a piece of the garden that is drawn smaller"] = (
+            static _ =>
+            {
+                var icon = Dialogs.New<GardenObjectIcon>();
+                icon.SetGardenObjectIcon(new ItemMasterVO { image_name = "furniture_111111" });
+                var image = icon.Node.GetBelow<Image>(hiddenToo: true)!.Node;
+                return (MathF.Round(image.Width, 1), MathF.Round(image.Height, 1), image.StagePosition.Y - icon.Node.StagePosition.Y);
+            },
+            (115.2f, 115.2f, 15f)
         ),
         ["a switch that nobody listens to"] = (
             static _ =>

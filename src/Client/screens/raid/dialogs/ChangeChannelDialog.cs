@@ -45,10 +45,11 @@ public sealed class ChangeChannelDialog : DialogBase
 
     private void Move(ChangeFayeChannelVO answer, int id)
     {
-        var channel = answer.faye_channels.Find(channel => channel.id == id);
-        if (answer.status == (int)ChangeFayeChannelVO.ChangeFayeChannelStatus.Failed || channel is null)
+        bool isRefused = answer.status == (int)ChangeFayeChannelVO.ChangeFayeChannelStatus.Failed;
+        var channel = isRefused ? null : answer.faye_channels?.Find(channel => channel.id == id);
+        if (channel is null)
         {
-            if (channel is null)
+            if (!isRefused)
                 Utils.LogError("ChangeChannelDialog.OnChange, fayeChannel == null, id:" + id);
             DialogManager.Open(ConfirmDialog.Build("エラー", "チャンネルの変更に失敗しました。", null, "決定"));
             return;
