@@ -82,10 +82,6 @@ public sealed class ApHealDialog : DialogBase
 
     private static int Gain => App.core.gameInfoVO.paid_ap;
 
-    private static string Gained(int amount) => $"<color=#CC4740>{amount.NumberWithDelimiter()}</color>";
-
-    private static string Paid(int amount) => $"<color=#0000ff>{amount.NumberWithDelimiter()}</color>";
-
     private static int Whole(int amount, int part) => part == 0 ? 0 : amount / part;
 
     private void CheckButton()
@@ -101,12 +97,12 @@ public sealed class ApHealDialog : DialogBase
         int paid = buyNum * Price;
         // It grows while the player thinks.
         _haveAPNumText.Text = App.core.playerVO.ap.ToString(CultureInfo.InvariantCulture);
-        _buyAPNumInputField.Text = Gained(App.core.playerVO.ap + bought);
+        _buyAPNumInputField.Text = (App.core.playerVO.ap + bought).NumberWithDelimiter();
         _currentGemText.Text = Power.NumberWithDelimiter();
-        _remainingGemText.Text = Paid(Power - paid);
+        _remainingGemText.Text = (Power - paid).NumberWithDelimiter();
         _confirmText.Text =
             buyableNum == 0 && Power < Price
                 ? $"龍玉が足りません\n{Gain}おにぎりに、{Price}龍玉が必要です"
-                : $"{Paid(paid)}龍玉を消費して\n{Gained(bought)}おにぎりを回復しますか？";
+                : $"<color=#24696C>{paid.NumberWithDelimiter()}</color>龍玉を消費して\n<color=#B83A2E>{bought.NumberWithDelimiter()}</color>おにぎりを回復しますか？";
     }
 }

@@ -16,7 +16,7 @@ public sealed class WeaponPassiveRequireItem : Component
         _itemNameText.Text = item.name;
         _itemIcon.SetItemIcon(item);
         bool hasSome = item.have_num > 0;
-        _haveNumText.Text = hasSome ? $"{item.have_num}" : "<color=#ff0000>0</color>";
+        _haveNumText.Text = hasSome ? $"{item.have_num}" : "<color=#B83A2E>0</color>";
         _itemIcon.itemIconRawImage.Colour = hasSome ? Colour.White : missing;
     }
 

@@ -17,7 +17,7 @@ public sealed class QuestBudget(QuestMasterVO quest)
 
     /// <summary>The stock before and after so many battles.</summary>
     public string Change(int count, string arrow) =>
-        $"{Stock.NumberWithDelimiter()}{arrow}<color=#0000ff>{LeftAfter(count).NumberWithDelimiter()}</color>";
+        $"{Stock.NumberWithDelimiter()}{arrow}<color=#24696C>{LeftAfter(count).NumberWithDelimiter()}</color>";
 
     private const int unlimited = 99999;
 

@@ -40,7 +40,7 @@ public class PriceTag : Component
         _priceWord.Tint(IsPayable ? Payable : TooDear);
     }
 
-    private const string rest = "#0000ff";
+    private const string rest = "#24696C";
 
     [Bound]
     private Label _priceText = null!;

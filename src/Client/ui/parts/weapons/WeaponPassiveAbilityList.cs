@@ -54,7 +54,7 @@ public sealed class WeaponPassiveAbilityList : Component
     public void SetData(WeaponPassiveSlotMasterVO slot, WeaponPassiveAbilityVO ability, bool nonChange)
     {
         Show(
-            (slot.change_flg ? "" : "<color=#ff0000>[変更不可]</color>") + ability.currentPassiveAbilityMasterVO?.description,
+            (slot.change_flg ? "" : "<color=#B83A2E>[変更不可]</color>") + ability.currentPassiveAbilityMasterVO?.description,
             ability.rarity
         );
         _lockIcon.Show(slot.change_flg && !nonChange);
