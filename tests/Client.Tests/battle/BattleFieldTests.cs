@@ -386,6 +386,34 @@ public class BattleFieldTests : BattleTest
         Assert.All(starts.Zip(starts.Skip(1)), static pair => Assert.True(pair.First >= pair.Second + 24));
     }
 
+    [Fact]
+    public void What_an_echo_does_is_told_a_little_aside()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var emitter = Hud.Node.GetBelow<PopNumEmitter>()!;
+        Assert.Equal(10, Place(isEcho: true) - Place(isEcho: false), 0.5f);
+
+        float Place(bool isEcho)
+        {
+            emitter.Dispose();
+            emitter.PopRecoveryHP(100, Units.ownBattleUnitList[0], isEcho);
+            return emitter.Node.GetBelow<PopNum>()!.Start.X;
+        }
+    }
+
+    [Fact]
+    public void Whoever_is_still_running_in_goes_on_when_the_next_one_comes()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var first = Units.enemyBattleUnitList[0];
+        first.Body.Position = new(-200, 0);
+        first.Chip.Play(Orvane.Util.ChipController.AnimWalk, loop: true);
+        Units.InitPositionUnitEnemy();
+        Assert.StartsWith(Orvane.Util.ChipController.AnimWalk, first.Chip.Figure.Clip);
+    }
+
     [Theory]
     [InlineData(0, "", 1000, "水の障壁0")]
     [InlineData(0, "-700 -200", 100, "水の障壁700 200")]

@@ -144,7 +144,7 @@ public class RecruitingTests : GameTest
                 active = true,
                 status = (int)before,
             },
-            SceneLoader.Instance.mainContentGO.GetOrAdd<ToggleGroup>()
+            static () => { }
         );
         channel.ChangeStatus(active: true, (FayeChannelVO.ChannelStatus)9);
         Assert.Equal((true, canGo), (IsShown(mark), channel.Node.Get<Toggle>()!.Interactable));

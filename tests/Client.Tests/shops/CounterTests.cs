@@ -216,6 +216,33 @@ public class CounterTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_comes_for_a_pass_finds_it_in_whatever_tab_it_lies()
+    {
+        Enter(age: 30);
+        OpenShop();
+        var shop = ChargeShopDialog.Instance!;
+        var (pass, other) = (shop.PackOf("code_payment_shop_battle_pass_0001"), shop.PackOf("code_payment_shop_growth"));
+        pass.kind = other.kind;
+        shop.Initialize([other, other, other, pass, other, other, other, other], moveToBattlePass: true);
+        Play(0.5);
+
+        Find("PackToggle1").Get<Toggle>()!.IsOn = true;
+        Play(0.5);
+
+        Assert.Equal(240, Find("ItemPackContent").Position.Y);
+    }
+
+    [Fact]
+    public void A_crystal_in_a_pack_tells_what_it_is_like_any_other_thing()
+    {
+        Enter(age: 30);
+
+        Scenes.ChargeShop.PackPart.OpenDetails(new() { kind = 1, item_code = "code_item_1020_0001" });
+
+        PlayUntil(() => IsShown("ItemDetailDialog(Clone)"));
+    }
+
+    [Fact]
     public void Whoever_corrects_his_age_may_buy_by_it_at_once()
     {
         Enter(age: 15);

@@ -106,7 +106,10 @@ public class StoryPlayerTests : StoryTest
         Assert.True(IsRead("古い町。"));
         Tap(Vector2.Zero);
 
-        PlayUntil(() => IsRead("夜。"), "the narration");
+        PlayUntil(() => IsShown("ScenarioText"), "the narration's panel");
+        Assert.False(IsRead("夜。"));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the narration");
+        Assert.True(IsRead("夜。"));
 
         Assert.False(IsRead("古い町。"));
 

@@ -66,9 +66,7 @@ public class TutorialDialogTests : GameTest
         Tap("RightArrow");
         var page = pages.Content[0];
         pages.Clear();
-        page.Copy(pages.Content);
-        page.Copy(pages.Content);
-        pages.Initialize();
+        pages.Initialize([page.Copy(pages.Content).Get<TutorialListItem>()!, page.Copy(pages.Content).Get<TutorialListItem>()!]);
         Assert.Equal((0, "1/2"), (pages.Content.Position.X, Find("PageText").Get<Label>()!.Text));
 
         pages.cellSpacingWidth = pages.Content.Get<Row>()!.Spacing = 20;

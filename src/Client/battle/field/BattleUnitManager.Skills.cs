@@ -98,7 +98,7 @@ public sealed partial class BattleUnitManager
             return;
         if (result.hp_type == BattleVO.TYPE_PLUS)
             foreach (int value in result.hp_value)
-                _popNumEmitter.PopRecoveryHP(value, target);
+                _popNumEmitter.PopRecoveryHP(value, target, result.isEcho);
         else if (result.hp_type == BattleVO.TYPE_MINUS)
         {
             if (JudgeResist(result, target))
@@ -109,9 +109,9 @@ public sealed partial class BattleUnitManager
         }
         foreach (int value in result.mp_value)
             if (result.mp_type == BattleVO.TYPE_MINUS)
-                _popNumEmitter.PopDamageMP(value, target);
+                _popNumEmitter.PopDamageMP(value, target, result.isEcho);
             else if (result.mp_type == BattleVO.TYPE_PLUS)
-                _popNumEmitter.PopRecoveryMP(value, target);
+                _popNumEmitter.PopRecoveryMP(value, target, result.isEcho);
         if (result.miss)
             _popNumEmitter.CreateMissAttackAttackEffect(target);
         else if (showEffect && (!isSpecial || isAnotherEffect))

@@ -83,9 +83,10 @@ public sealed partial class BattleUnitManager
         // Nobody leaves in the middle of a blow.
         yield return Wait.Seconds(0.6);
         BattleSounds.SpeakOneOf(playerBattleUnitList, VoiceMasterVO.KIND_ENUM.WAVE_MOVE);
-        yield return Wait.Seconds(0.4);
+        yield return Wait.Seconds(1);
         uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, false);
         playerBattleUnitList.ForEach(uiManager.upperUnitInfoManager.HideSkillWord);
+        yield return Wait.Seconds(0.5);
         yield return StartRoutine(UnitBattleMotionOut());
         ScrollOn();
         yield return Wait.Seconds(0.2);
@@ -96,7 +97,7 @@ public sealed partial class BattleUnitManager
             .Where(static enemy => enemy != null && enemy.enemyUnitVO is { IsLarge: true, alive: true })
             .ToList();
         yield return uiManager.StartRoutine(bosses.Count == 0 ? MeetEnemies() : MeetBosses(bosses!));
-        yield return Wait.Seconds(0.4);
+        yield return Wait.Seconds(1.5);
         var met = comingWaves[0];
         comingWaves.RemoveAt(0);
         isWaveEvent = comingWaves.Count > 0;

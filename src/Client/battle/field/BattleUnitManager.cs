@@ -242,7 +242,9 @@ public sealed partial class BattleUnitManager : Component
     public PvPEnemyBattleUnit? GetUnitPvPEnemy(int battle_index) =>
         pvpEnemyBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
 
-    public OwnBattleUnit? FindOwnBattleUnit(int battle_index) => ownBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
+    /// <param name="battle_index">-1 is that of all who aren't in the battle.</param>
+    public OwnBattleUnit? FindOwnBattleUnit(int battle_index) =>
+        battle_index == -1 ? null : ownBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
 
     protected override void OnCreated() => _field.SortsAsOne = true;
 
@@ -274,7 +276,7 @@ public sealed partial class BattleUnitManager : Component
     private void KeepAlive()
     {
         double now = Stage.Clock.Game;
-        if (isWaveEvent || uiManager.isWaveEntry || App.core.currentBattle!.IsSpecialSkill)
+        if (uiManager.isWaveEntry || App.core.currentBattle!.IsSpecialSkill)
             latestMotion = now;
         int count = playerBattleUnitList.Count + pvpEnemyBattleUnitList.Count + enemyBattleUnitList.Count;
         for (int place = 0; place < count; place++)

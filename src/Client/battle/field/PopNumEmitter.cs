@@ -38,11 +38,11 @@ public sealed class PopNumEmitter : Component
             StartRoutine(PopAfterBleeding(effects, target));
     }
 
-    public void PopRecoveryHP(int value, BattleUnitBase target) => Pop(healed, value, target);
+    public void PopRecoveryHP(int value, BattleUnitBase target, bool isEcho = false) => Pop(healed, value, target, isEcho: isEcho);
 
-    public void PopRecoveryMP(int value, BattleUnitBase target) => Pop(charged, value, target);
+    public void PopRecoveryMP(int value, BattleUnitBase target, bool isEcho = false) => Pop(charged, value, target, isEcho: isEcho);
 
-    public void PopDamageMP(int value, BattleUnitBase target) => Pop(drained, Math.Abs(value), target);
+    public void PopDamageMP(int value, BattleUnitBase target, bool isEcho = false) => Pop(drained, Math.Abs(value), target, isEcho: isEcho);
 
     public void CreateMissAttackAttackEffect(BattleUnitBase target)
     {
@@ -115,6 +115,9 @@ public sealed class PopNumEmitter : Component
 
     /// <summary>From the middle of the stage: the largest number is seen whole, and another one has room below the buttons.</summary>
     private static readonly Vector2 farthest = Stage.DesignSize / 2 - new Vector2(105, 165);
+
+    /// <summary>Between what a skill does and what its echo does.</summary>
+    private static readonly Vector2 aside = new Vector2(0.2f) * Camera.UnitsInWorld;
 
     /// <summary>Nobody reads more over one target.</summary>
     private const int mostInPile = 3;
@@ -215,7 +218,8 @@ public sealed class PopNumEmitter : Component
             isFromBehind ? translucent : 1,
             word.Length > 0 && result is { weapon_weaknes_raito: > 1, weapon_attr: >= 1 }
                 ? UnitKindIcon.GetKindTexture(result.weapon_attr)
-                : null
+                : null,
+            result.isEcho
         );
     }
 
@@ -300,11 +304,12 @@ public sealed class PopNumEmitter : Component
         float size = 1,
         Colour? colour = null,
         float opacity = 1,
-        Picture? weapon = null
+        Picture? weapon = null,
+        bool isEcho = false
     )
     {
         var number = kind.Take();
-        number.Fly(value, PlaceOver(target), word, size, colour, opacity, weapon);
+        number.Fly(value, PlaceOver(target) + (isEcho ? aside : default), word, size, colour, opacity, weapon);
         Settle(number);
     }
 

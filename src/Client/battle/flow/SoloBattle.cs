@@ -13,6 +13,9 @@ public sealed class SoloBattle : BaseBattle
         this.isTutorial = isTutorial;
     }
 
+    /// <summary>One for each wave.</summary>
+    public List<string> enemy_group_codes => record.iEnemyGroupCodes;
+
     public override void LoadScene(Action<SoloBattleScene> callback)
     {
         SoundManager.Instance.bgmPlayer.FadeOutAll(2);

@@ -56,6 +56,7 @@ public sealed class ScoreAttackBattleResultText : Component
         SoundManager.Instance.StopSE();
         SoundManager.Instance.PlaySE(ScoreSounds.DRUM_ROLL_END);
         _result.Text = $"{to:#,0}";
+        yield return Wait.Seconds(1);
     }
 
     [Bound]

@@ -37,6 +37,17 @@ public sealed class EventPageMovieScreen : ScreenBase
         End();
     }
 
+    /// <summary>Leads back to where the film was opened.</summary>
+    public void End()
+    {
+        SoundManager.Instance.StopBGM();
+        App.DropAndroidBackAction(OnClickClose);
+        onReturnClick();
+        // The closing screen takes back whatever is being loaded: the scene's piece is asked for after it.
+        SceneLoader.Instance.PlayCurrentSceneBgm();
+        endCall?.Invoke();
+    }
+
     protected override void OnDestroyed() => App.DropAndroidBackAction(OnClickClose);
 
     [Bound]
@@ -92,15 +103,5 @@ public sealed class EventPageMovieScreen : ScreenBase
             return;
         _endSkipButton.Active = _endTapArea.Active = true;
         _skipButton.Active = false;
-    }
-
-    private void End()
-    {
-        SoundManager.Instance.StopBGM();
-        App.DropAndroidBackAction(OnClickClose);
-        onReturnClick();
-        // The closing screen takes back whatever is being loaded: the scene's piece is asked for after it.
-        SceneLoader.Instance.PlayCurrentSceneBgm();
-        endCall?.Invoke();
     }
 }

@@ -17,6 +17,10 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
         Story = 3,
         Top = 4,
         Quest = 5,
+
+        /// <summary>An event with a tower has neither raids nor a ranking of damage: nothing enters these two.</summary>
+        Raid = 6,
+        DamageRanking = 7,
         QuestInfo = 8,
         SceneJump = 9,
         PopupScreen = 10,

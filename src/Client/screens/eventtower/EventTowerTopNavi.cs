@@ -13,7 +13,7 @@ public sealed class EventTowerTopNavi : Component
     /// <param name="groupCode">Whose lines they are.</param>
     public void Initialize(string groupCode)
     {
-        Node.Active = false;
+        Show(false);
         lines = MasterVO.Instance.event_npc_masters.FindAll(row => row.npc_group_code == groupCode);
         string[] paths = [.. lines.Select(static line => ChipPathOf(line)).Distinct()];
         int awaited = paths.Length;
@@ -53,8 +53,10 @@ public sealed class EventTowerTopNavi : Component
             chip.Active = path == ChipPathOf(line);
         _naviName.Text = MasterVO.Instance.UnitMasterDic[line.npc_code].name;
         _talkText.Text = line.message;
-        Node.Active = true;
+        Show(true);
     }
+
+    public void Show(bool isThere) => Node.Active = isThere;
 
     public void Onclick() => UpdateDisplay(random: true);
 

@@ -242,7 +242,7 @@ public sealed class GardenSceneController : SceneControllerBase
             _gardenManager.TutorialPutAway();
             return;
         }
-        lessons.modal.TouchInvalid(true);
+        lessons.modal.TouchInvalid(true, useText: false);
         _gardenManager.changeEnableScrollRect(false);
         Utils.DelayCall(pause, () =>
         {

@@ -52,10 +52,10 @@ public partial class PartyEditScreen
         for (int i = 0; i < _editPartyList.Length; i++)
         {
             int power = _editPartyList[i].unitSumPower(isBeginner);
-            _partyPowers[i].Text = power.NumberWithDelimiter();
+            _partyPowers[i].Write(power);
             total += power;
         }
-        _totalPowerPointImageNum.Text = total.NumberWithDelimiter();
+        _totalPowerPointImageNum.Write(total);
     }
 
     public void UpdateGroupBuffInfo()

@@ -6,10 +6,9 @@ namespace Scenes.Shop;
 /// <summary>The window that tells most of a thing on sale.</summary>
 public static class ItemDetails
 {
-    public static void Open(string itemCode) => Open(MasterVO.Instance.ItemMasterDic[itemCode]);
-
-    public static void Open(ItemMasterVO item)
+    public static void Open(string itemCode)
     {
+        var item = MasterVO.Instance.ItemMasterDic[itemCode];
         if (item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL)
             UnitInfoDialog.Show(MasterVO.Instance.UnitMasterDic[item.kind_code]);
         else

@@ -14,12 +14,10 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
         _rankText.Text = resultVO.rank < 1 ? "---位" : $"{resultVO.rank}位";
         _pointText.Text = resultVO.score < 1 ? "---pt" : $"{resultVO.score:#,0}pt";
         ShowCrown(resultVO.sp_crown_kind);
-        isNonRecord = string.IsNullOrEmpty(resultVO.display_unit_code);
         partyKind = PartyVO.SP_SCORE_BASE_KIND + resultVO.cost;
-        string path = isNonRecord
-            ? LeaderPath()
-            : MasterVO.Instance.UnitMasterDic.GetValueOrDefault(resultVO.display_unit_code)?.GetChipPath ?? "";
-        LoadAndSetSD(path);
+        string? recordPath = MasterVO.Instance.UnitMasterDic.Find(resultVO.display_unit_code)?.GetChipPath;
+        isNonRecord = string.IsNullOrEmpty(recordPath);
+        LoadAndSetSD(isNonRecord ? LeaderPath() : recordPath!);
     }
 
     /// <param name="kind">0 for none.</param>

@@ -12,11 +12,13 @@ public sealed class SpeedRunRankingScreen : RankingScreen
     /// <param name="result">The places of the first race.</param>
     public void Initialize(List<SpeedRunVO> speedRunVOs, RankingResultVO result, RankingMasterVO rankingMaster)
     {
+        this.speedRunVOs = speedRunVOs;
         Initialize(result, speedRunVOs[0].code, rankingMaster);
-        CreateTabList(speedRunVOs);
+        CreateTabList(0);
     }
 
-    public void CreateTabList(List<SpeedRunVO> speedRunVOs)
+    /// <param name="selected">Whose tab is shown.</param>
+    public void CreateTabList(int selected)
     {
         ClearTabList();
         createdTabs = speedRunVOs.ConvertAll(run =>
@@ -25,7 +27,7 @@ public sealed class SpeedRunRankingScreen : RankingScreen
             tab.Initialize(run, OnClickTab);
             return tab;
         });
-        UpdateSelectedTab(createdTabs[0]);
+        UpdateSelectedTab(createdTabs[selected]);
     }
 
     public void ClearTabList()
@@ -51,6 +53,7 @@ public sealed class SpeedRunRankingScreen : RankingScreen
     [Bound]
     private Node _tabListContent = null!;
 
+    private List<SpeedRunVO> speedRunVOs = [];
     private List<SpeedRunRankingTab> createdTabs = [];
     private SpeedRunRankingTab? currentTab;
 }

@@ -47,7 +47,10 @@ public sealed class ReviveUnitManager : Component
     {
         for (int i = 0; i < _reviveUnitItems.Length; i++)
         {
-            _reviveUnitItems[i].Set(i < ItemCount ? unitVOs[i] : null);
+            if (i < ItemCount)
+                _reviveUnitItems[i].Set(unitVOs[i]);
+            else
+                _reviveUnitItems[i].Remove();
             _reviveUnitItems[i].Select(i == ItemCount && ItemCount < Most);
         }
     }
@@ -55,7 +58,7 @@ public sealed class ReviveUnitManager : Component
     private void Light(bool isLit)
     {
         foreach (var place in _reviveUnitItems)
-            place.ActiveEffect(isLit && place.unitVO is not null);
+            place.ActiveEffect(isLit);
     }
 }
 
@@ -65,15 +68,23 @@ public sealed class ReviveUnitItem : Component
     public UnitVO? unitVO { get; private set; }
 
     /// <summary>Whoever stands here already stays as he is.</summary>
-    public void Set(UnitVO? unit)
+    public void Set(UnitVO unit)
     {
         if (unit == unitVO)
             return;
+        Remove();
         unitVO = unit;
+        _lamp.Active = _lampLight.Active = true;
+        Dialogs.New<TowerUnitChip>(_unitChipContainer).Initialize(unit, OnUnitChipLoaded);
+        Select(false);
+    }
+
+    public void Remove()
+    {
+        unitVO = null;
         _unitChipContainer.ClearChildren();
-        _lamp.Active = _lampLight.Active = unit is not null;
-        if (unit is not null)
-            Dialogs.New<TowerUnitChip>(_unitChipContainer).Initialize(unit, OnUnitChipLoaded);
+        _lamp.Active = _lampLight.Active = false;
+        Select(true);
     }
 
     /// <summary>The next who is chosen comes here.</summary>

@@ -14,6 +14,13 @@ public sealed class TowerUnitChip : Component
     /// <param name="chipPath">The package of his figure.</param>
     public void Initialize(string chipPath, Action? onLoaded)
     {
+        (this.chipPath, this.onLoaded) = (chipPath, onLoaded);
+        Load();
+    }
+
+    /// <summary>His figure comes anew.</summary>
+    public void Load()
+    {
         chipController = null;
         _figure.ClearChildren();
         this.WhenLoaded<FigureSheet>(chipPath, sheet =>
@@ -25,6 +32,8 @@ public sealed class TowerUnitChip : Component
             onLoaded?.Invoke();
         });
     }
+
+    public void CancelLoading() => this.ExpectNothing();
 
     /// <summary>Stands on the step that is to be taken; before a wall on the one below it.</summary>
     /// <param name="playAnimation">He has just won: he walks there from the last step that he has taken.</param>
@@ -89,6 +98,8 @@ public sealed class TowerUnitChip : Component
     private Node _figure = null!;
 
     private ChipController? chipController;
+    private string chipPath = "";
+    private Action? onLoaded;
 
     private static int Foothold(IReadOnlyList<TowerStep> steps, int step) => steps[step].IsWall && step > 0 ? step - 1 : step;
 

@@ -36,6 +36,13 @@ public sealed class WorldTowerListManager : Component
         onClose();
     }
 
+    /// <summary>Hides the panel and leaves the map where it is.</summary>
+    public void Clear() => panel.Hide();
+
+    public void DestroyTweens() => panel.Stop();
+
+    public void OnDispose() => DestroyTweens();
+
     protected override void OnUpdate() => _returnButton.Show(!ScreenManager.isOpenAnyScreen);
 
     [Bound]

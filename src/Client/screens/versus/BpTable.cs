@@ -29,7 +29,14 @@ public sealed class BpTable : Component
 public sealed class BpRecoveryButton : Component
 {
     /// <summary>Asks whether to buy; whoever has too little is led to where he gets more.</summary>
-    public static void Offer() => Offer($"龍玉{Prices.paid_bp_power}個を消費して\n焼きおにぎりを{Prices.paid_bp}回復しますか？");
+    public static void Offer() =>
+        // How it goes on is decided now: the player answers what he was asked.
+        Ask(
+            $"龍玉{Prices.paid_bp_power}個を消費して\n焼きおにぎりを{Prices.paid_bp}回復しますか？",
+            App.core.playerVO.power >= Prices.paid_bp_power
+                ? static () => App.proxy.paymentShopProxy.BuyBP(static () => ShortMessage.Show("焼きおにぎりを1回復しました"))
+                : static () => Ask("龍玉が足りません。購入しに行きますか？", SceneLoader.Instance.globalMenu.OnClickPaymentShopButton)
+        );
 
     private static GameInfoVO Prices => App.core.gameInfoVO;
 
@@ -38,17 +45,8 @@ public sealed class BpRecoveryButton : Component
         if (App.core.playerVO.bpr.Value + Prices.paid_bp > Prices.max_bp)
             ShortMessage.Show($"BPの上限{Prices.max_bp}を超えてしまうため回復できません。");
         else
-            Offer($"龍玉{Prices.paid_bp_power}個を消費して\n焼きおにぎりを{Prices.paid_bp}回復しますか？");
+            Offer();
     }
-
-    private static void Offer(string question) =>
-        // How it goes on is decided now: the player answers what he was asked.
-        Ask(
-            question,
-            App.core.playerVO.power >= Prices.paid_bp_power
-                ? static () => App.proxy.paymentShopProxy.BuyBP(static () => ShortMessage.Show("焼きおにぎりを1回復しました"))
-                : static () => Ask("龍玉が足りません。購入しに行きますか？", SceneLoader.Instance.globalMenu.OnClickPaymentShopButton)
-        );
 
     private static void Ask(string question, Action agreed) =>
         DialogManager.Open(YesNoDialog.Build("確認", question, agreed, null, "決定", "戻る"));

@@ -14,8 +14,10 @@ public sealed class DefenseHistoryBase : DialogBase
     {
         var proxy = App.proxy.pvpProxy;
         proxy.GetDefenseHistoryList(code);
-        proxy.OpponentInfo.Subscribe(_historyItemCreator.CreateHistoryItem).AddTo(this);
+        proxy.OpponentInfo.Subscribe(DefenseHistoryItem).AddTo(this);
     }
+
+    public void DefenseHistoryItem(List<PvPOpponentInfo> attacks) => _historyItemCreator.CreateHistoryItem(attacks);
 
     [Bound]
     private PvPCreateDefenseHistoryItem _historyItemCreator = null!;

@@ -13,11 +13,13 @@ public sealed class EventBannerScrollrect : TutorialScrollRect
     {
         cellWidth = _banner.Node.Width;
         this.seasons = [.. seasons.OrderBy(season => season.code != current.code)];
+        var banners = new List<EventBannerListItem>();
         foreach (var season in this.seasons)
         {
             var banner = _banner.Node.Copy(Content).Get<EventBannerListItem>()!;
             banner.Node.Active = true;
             banner.Setting(season, isCurrent: season.code == current.code);
+            banners.Add(banner);
         }
         for (int page = 0; page < seasons.Count; page++)
         {
@@ -25,7 +27,7 @@ public sealed class EventBannerScrollrect : TutorialScrollRect
             dot.Active = true;
             dotImageList.Add(dot.Get<Image>()!);
         }
-        Initialize();
+        Initialize(banners);
     }
 
     public override void Clear()

@@ -33,6 +33,9 @@ public sealed class MapFocus(Node map)
         Move(mapPlace, mapScale);
     }
 
+    /// <summary>The map stays where it is on its way.</summary>
+    public void Stop() => movement?.Stop();
+
     private const float mapSeconds = 0.3f;
 
     /// <summary>Where the area stands then.</summary>

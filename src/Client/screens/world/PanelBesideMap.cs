@@ -21,9 +21,22 @@ internal sealed class PanelBesideMap(Node panel, Node map)
 
     public void Close()
     {
-        movement?.Stop();
+        Hide();
         focus.Leave();
+    }
+
+    /// <summary>The map stays with the area.</summary>
+    public void Hide()
+    {
+        movement?.Stop();
         panel.Active = false;
+    }
+
+    /// <summary>Panel and map stay where they are on their way.</summary>
+    public void Stop()
+    {
+        movement?.Stop();
+        focus.Stop();
     }
 
     private const float slideSeconds = 0.2f;

@@ -117,6 +117,11 @@ public sealed partial class WorldManager : Component
         CheckWorldMap();
     }
 
+    /// <summary>A wave covers the map.</summary>
+    public Routine WaveFadeOut() => StartRoutine(_waveFade.OutExec());
+
+    public Routine WaveFadeIn() => StartRoutine(_waveFade.InExec());
+
     /// <summary>The area of that name, if it stands on the map now.</summary>
     public WorldAreaSymbol? FindArea(string partOfName) =>
         worldAreaSymbols.Find(symbol => symbol.areaMasterVO.name.Contains(partOfName, StringComparison.Ordinal));
@@ -305,14 +310,14 @@ public sealed partial class WorldManager : Component
         loader.SetTapEffectEnable(false);
         _worldOutDisplayCursor.Hide();
         _symbols.Active = _ground.Active = _route.Node.Active = _achieveButton.Active = false;
-        yield return StartRoutine(_waveFade.OutExec());
+        yield return WaveFadeOut();
         _mapView.ShowBeginning();
         // The new sheets come while nobody sees the old ones.
         LoadMapBG();
         yield return Wait.Seconds(coveredSeconds);
         JumpWorld();
         _symbols.Active = _ground.Active = _route.Node.Active = true;
-        yield return StartRoutine(_waveFade.InExec());
+        yield return WaveFadeIn();
         _worldOutDisplayCursor.Show();
         _achieveButton.Active = true;
         App.core.currentWorldCode = worldCode;

@@ -116,6 +116,13 @@ public sealed partial class WorldQuestListManager : Component
         onClose();
     }
 
+    /// <summary>Hides the panel and leaves the map where it is.</summary>
+    public void Clear() => panel.Hide();
+
+    public void DestroyTweens() => panel.Stop();
+
+    public void OnDispose() => DestroyTweens();
+
     protected override void OnUpdate()
     {
         if (!_countdown.Active)

@@ -44,7 +44,8 @@ public sealed class ChanceBattle(int seed, Action step)
             if (calm <= settled)
                 continue;
             string? difference = Compare(battle);
-            if (difference != known)
+            // What happens on the way to the next wave is shown when its enemies stand.
+            if (difference != known || battle.unitManager.isWaveEvent)
                 (known, knownSince) = (difference, frame);
             else if (difference is not null && frame - knownSince > longestDifference)
                 return $"{frame / 60}s: {difference}";

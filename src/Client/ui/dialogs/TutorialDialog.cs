@@ -12,10 +12,11 @@ public class TutorialDialog : DialogBase
     public void Initialize(string title, IReadOnlyList<string> tutorialPaths, bool isFullPath)
     {
         _titleText.Text = title;
+        List<TutorialListItem> pages = [];
         foreach (string path in tutorialPaths)
-            AddPage(isFullPath ? path : AssetBundlePaths.tips_path + path);
+            pages.Add(AddPage(pages.Count, isFullPath ? path : AssetBundlePaths.tips_path + path));
         _tutorialScrollRect.cellWidth = _tutorialListItem.Original.Width;
-        _tutorialScrollRect.Initialize();
+        _tutorialScrollRect.Initialize(pages);
     }
 
     [Bound]
@@ -28,14 +29,11 @@ public class TutorialDialog : DialogBase
     private TutorialScrollRect _tutorialScrollRect = null!;
 
     /// <summary>Adds a page, whose place is there at once: a picture that comes late, or never, holds up no other.</summary>
-    private void AddPage(string path)
+    private TutorialListItem AddPage(int number, string path)
     {
-        var picture = _tutorialListItem.Create(_tutorialScrollRect.Content).Get<Image>()!;
-        picture.Node.Opacity = 0;
-        picture.WhenLoaded<Picture>(path, loaded =>
-        {
-            picture.Picture = loaded;
-            picture.Node.Opacity = 1;
-        });
+        var page = _tutorialListItem.Create<TutorialListItem>(_tutorialScrollRect.Content);
+        page.Setting(number, null);
+        page.WhenLoaded<Picture>(path, picture => page.Setting(number, picture));
+        return page;
     }
 }

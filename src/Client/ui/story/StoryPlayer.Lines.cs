@@ -189,9 +189,10 @@ public sealed partial class StoryPlayer
             module.Listen();
         if (!_scenarioText.isShown || _scenarioText.isLeaving)
         {
-            ShowInPlace(_scenarioText, null, scene.message);
+            ShowInPlace(_scenarioText, null, null);
             WaitForStage(() =>
             {
+                _scenarioText.text.Text = scene.message;
                 AddLogText(scene.name, scene.message);
                 mode = Mode.WaitInput;
             });

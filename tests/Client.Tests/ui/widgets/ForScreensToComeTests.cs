@@ -1,6 +1,8 @@
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Common;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
@@ -50,6 +52,29 @@ public class ForScreensToComeTests() : GameTest(Path.Combine(ContentFolders.Root
             },
             0
         ),
+        ["a piece of the garden that is drawn smaller"] = (
+            static _ =>
+            {
+                var icon = Dialogs.New<GardenObjectIcon>();
+                icon.SetGardenObjectIcon(new ItemMasterVO { image_name = "furniture_111111" });
+                var image = icon.Node.GetBelow<Image>(hiddenToo: true)!.Node;
+                return (MathF.Round(image.Width, 1), MathF.Round(image.Height, 1), image.StagePosition.Y - icon.Node.StagePosition.Y);
+            },
+            (115.2f, 115.2f, 15f)
+        ),
+        ["a tab's clothes"] = (
+            static stage =>
+            {
+                var tab = stage.Assets.Template("templates/SkinnedTab").Create<RankingRewardToggle>(stage.Root);
+                var (back, chosen) = (tab.Node[0].Get<Image>()!, tab.Node[1].Get<Image>()!);
+                var (left, leftChosen) = (back.Picture, chosen.Picture);
+                tab.SetImageToNormalToggle();
+                bool hasChanged = back.Picture != left && chosen.Picture != leftChosen;
+                tab.SetImageToLeftToggle();
+                return (hasChanged, back.Picture == left, chosen.Picture == leftChosen);
+            },
+            (true, true, true)
+        ),
         ["a switch that nobody listens to"] = (
             static _ =>
             {
@@ -70,6 +95,9 @@ public class ForScreensToComeTests() : GameTest(Path.Combine(ContentFolders.Root
         Assert.Equal(seen, act(Stage));
         if (name.StartsWith("a layout", StringComparison.Ordinal))
             Expect("コピーするオブジェクトが設定されていません");
+        Play(0.1);
+        if (name.StartsWith("a tab's", StringComparison.Ordinal))
+            Expect("中間選択中画像がアタッチされていません");
         if (name.StartsWith("a switch", StringComparison.Ordinal))
             Expect("トグルが押された際の挙動が設定されていません");
     }

@@ -50,7 +50,8 @@ public sealed partial class EnemyBattleUnit
             : IsOneOfTwoBosses ? Math.Min(1, highestOfTwo / Chip.Height)
             : Math.Min(giant, highestAlone / Chip.Height);
         Node.Scale = new(place.scale * size);
-        if (mode is MODE.LOOP or MODE.NONE)
+        // All take their places anew with each who comes: the others may still be running in.
+        if (mode is MODE.LOOP or MODE.NONE && Body.Position == default)
             Chip.Play(ChipController.AnimWait, loop: true);
         Hud.upperUnitInfoManager.SyncUnitInfoPosAndScale(this);
     }

@@ -66,6 +66,8 @@ public sealed class StampModule : Component, IUnfolds
         _closeModal.Active = false;
     }
 
+    public void OnClickCloseButton() => CloseStampInputField();
+
     /// <summary>A tap beside the drawer or the stamp that waits.</summary>
     public void OnClickCloseModal()
     {

@@ -5,7 +5,7 @@ using R3;
 namespace Scenes.Home;
 
 /// <summary>Lets the mark on a button follow one of the session's badge values. Without a kind it shows what its template says.</summary>
-public sealed class Badge : Component
+public class Badge : Component
 {
     /// <summary>Shows the value now and whenever it changes.</summary>
     public void SubscribeFor<T>(BadgeVO.Kinds kind, ReactiveProperty<T> property) =>
@@ -13,6 +13,24 @@ public sealed class Badge : Component
 
     public void SetIcon<T>(BadgeVO.Kinds kind, T value) =>
         _icon.Set(!EqualityComparer<T?>.Default.Equals(value, default), kind, value is int or string ? value.ToString() : null);
+
+    /// <summary>Follows the session's badges as they are now.</summary>
+    public void Subscribe()
+    {
+        if (App.core.badgeVO is not { } badge)
+            return;
+        Unsubscribe();
+        badgeVO = badge;
+        if (!Follows(_kind))
+            return;
+        if (CountOf(badge, _kind) is { } count)
+            SubscribeFor(_kind, count);
+        else if (FlagOf(badge, _kind) is { } flag)
+            SubscribeFor(_kind, flag);
+    }
+
+    /// <summary>A mark of another kind stays as its template has it.</summary>
+    protected virtual bool Follows(BadgeVO.Kinds kind) => true;
 
     protected override void OnStarted() => Subscribe();
 
@@ -33,18 +51,6 @@ public sealed class Badge : Component
 
     private readonly List<IDisposable> subscriptions = [];
     private BadgeVO? badgeVO;
-
-    private void Subscribe()
-    {
-        if (App.core.badgeVO is not { } badge)
-            return;
-        Unsubscribe();
-        badgeVO = badge;
-        if (CountOf(badge, _kind) is { } count)
-            SubscribeFor(_kind, count);
-        else if (FlagOf(badge, _kind) is { } flag)
-            SubscribeFor(_kind, flag);
-    }
 
     private static ReactiveProperty<int>? CountOf(BadgeVO badge, BadgeVO.Kinds kind) =>
         kind switch

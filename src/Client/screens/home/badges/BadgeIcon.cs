@@ -4,7 +4,7 @@ using static Orvane.VO.BadgeVO.Kinds;
 namespace Scenes.Home;
 
 /// <summary>The mark on a button: that there is something new behind it, or how much waits there.</summary>
-public sealed class BadgeIcon : Component
+public class BadgeIcon : Component
 {
     public enum Kinds
     {

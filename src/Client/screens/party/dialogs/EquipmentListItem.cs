@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Unit.WeaponSet;
@@ -28,7 +27,7 @@ public sealed class EquipmentListItem : Component
             AddPlace(unit, lent, i, onReturn);
         int added = unit.power - unit.noEquipPower;
         _unitLevel.Text = $"Lv.{unit.job_level}";
-        _unitPow.Text = unit.noEquipPower.NumberWithDelimiter();
+        _unitPow.Write(unit.noEquipPower);
         _unitWeaponPow.Text = added > 0 ? $"(+{added})" : "";
     }
 

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
@@ -65,7 +64,7 @@ public sealed class PresetListItemBase : Component
 
     /// <summary>All of its parties count.</summary>
     public void DisplayTotalPower(PartyPresetVO partyPresetVO) =>
-        _totalPowerText.Text = partyPresetVO.AllPartyUnitList().Sum(slot => UnitOf(slot)?.power ?? 0).NumberWithDelimiter();
+        _totalPowerText.Write(partyPresetVO.AllPartyUnitList().Sum(slot => UnitOf(slot)?.power ?? 0));
 
     /// <summary>The faces of the main party.</summary>
     public void CreateUnitIcon(PartyPresetVO partyPresetVO)

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.VO;
 
 namespace Scenes.Shared.UnitList;
@@ -90,6 +89,6 @@ public sealed class RaidLobbyEditItem : PartyRow
         if (power == shownPower)
             return;
         shownPower = power;
-        _playerPowImageNum.Write(power.NumberWithDelimiter());
+        _playerPowImageNum.Write(power);
     }
 }

@@ -9,17 +9,35 @@ public sealed class ChangeChannelButton : Component
 {
     public FayeChannelVO vo { get; private set; } = null!;
 
-    public bool IsSelected => _button.IsOn;
+    /// <summary>At first that is where the player is.</summary>
+    public bool IsSelected { get; private set; }
 
-    /// <param name="group">Only one of them is chosen; at first that is where the player is.</param>
-    public void Init(FayeChannelVO channel, ToggleGroup group)
+    /// <param name="selecting">Runs before it is chosen, and takes the choice from the others.</param>
+    public void Init(FayeChannelVO channel, Action selecting)
     {
         vo = channel;
         _nameText.Text = channel.name;
-        _button.IsOn = channel.name == App.loader.faye_name;
-        _button.Group = group;
+        IsSelected = _button.IsOn = channel.name == App.loader.faye_name;
+        _button.Change.Add(on =>
+        {
+            if (on)
+                Select(selecting);
+            else if (IsSelected)
+                // A tap on the chosen one leaves it chosen.
+                _button.IsOn = true;
+        });
         ChangeStatus(channel.active, (ChannelStatus)channel.status);
     }
+
+    public void Select(Action? selecting)
+    {
+        if (IsSelected)
+            return;
+        selecting?.Invoke();
+        Choose(true);
+    }
+
+    public void UnSelect() => Choose(false);
 
     /// <summary>Nobody gets into a channel that is full or being mended. A status that this game doesn't know yet changes nothing.</summary>
     public void ChangeStatus(bool active, ChannelStatus status)
@@ -44,4 +62,11 @@ public sealed class ChangeChannelButton : Component
         _busy = null!,
         _full = null!,
         _maintenance = null!;
+
+    private void Choose(bool isChosen)
+    {
+        // The switch asks for it when it turns.
+        IsSelected = isChosen;
+        _button.IsOn = isChosen;
+    }
 }

@@ -16,7 +16,7 @@ public sealed class ChangeChannelDialog : DialogBase
         foreach (var channel in channels)
         {
             var button = Dialogs.New<ChangeChannelButton>(_content);
-            button.Init(channel, _group);
+            button.Init(channel, () => buttons.ForEach(static other => other.UnSelect()));
             buttons.Add(button);
         }
     }
@@ -40,18 +40,16 @@ public sealed class ChangeChannelDialog : DialogBase
     [Bound]
     private Node _content = null!;
 
-    [Bound]
-    private ToggleGroup _group = null!;
-
     private readonly List<ChangeChannelButton> buttons = [];
     private Action? onChanged;
 
     private void Move(ChangeFayeChannelVO answer, int id)
     {
-        var channel = answer.faye_channels.Find(channel => channel.id == id);
-        if (answer.status == (int)ChangeFayeChannelVO.ChangeFayeChannelStatus.Failed || channel is null)
+        bool isRefused = answer.status == (int)ChangeFayeChannelVO.ChangeFayeChannelStatus.Failed;
+        var channel = isRefused ? null : answer.faye_channels?.Find(channel => channel.id == id);
+        if (channel is null)
         {
-            if (channel is null)
+            if (!isRefused)
                 Utils.LogError("ChangeChannelDialog.OnChange, fayeChannel == null, id:" + id);
             DialogManager.Open(ConfirmDialog.Build("エラー", "チャンネルの変更に失敗しました。", null, "決定"));
             return;

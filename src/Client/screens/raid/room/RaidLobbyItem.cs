@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.UnitList;
@@ -99,7 +98,7 @@ public sealed class RaidLobbyItem : PartyRow
         for (int place = 0; place < unitList.Count; place++)
             Show(unitList[place], member.partyUnitVOs.ElementAtOrDefault(place), quest);
         Lead(member.select_leader_index);
-        _playerPowImageNum.Write(Power.NumberWithDelimiter());
+        _playerPowImageNum.Write(Power);
         bool isReady = member.ready || member.ghost;
         _okBalloon.Active = isReady;
         _waitBalloon.Active = !isReady;

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.UnitList;
@@ -215,7 +214,7 @@ public sealed partial class RaidLobbyScreen
     private void SetSumPower()
     {
         int own = HasBeginnerBonus ? OwnRow.unitSumBuffPower : OwnRow.unitSumPower;
-        _sumPower.Text = (own + Guests.Sum(static seat => seat.Power)).NumberWithDelimiter();
+        _sumPower.Write(own + Guests.Sum(static seat => seat.Power));
     }
 
     /// <summary>Fighters of one force help each other.</summary>

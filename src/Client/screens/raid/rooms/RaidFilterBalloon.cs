@@ -10,6 +10,9 @@ public sealed class RaidFilterBalloon : Balloon
     /// <summary>What the switches stand for, in their order.</summary>
     public static readonly int[] ClearList = [all, notCleared, cleared];
 
+    /// <summary>For whoever opens it over another window and has to know later.</summary>
+    public bool isShowParentWindow { get; set; }
+
     /// <param name="isAblePositionFilter">False: it is told that fighters can't be chosen by their position.</param>
     /// <param name="groupFilterList">The only forces that may go; none for all.</param>
     public void Initialize(Action onChangeFilter, Action? beforeShow, bool isAblePositionFilter = true, List<int>? groupFilterList = null)

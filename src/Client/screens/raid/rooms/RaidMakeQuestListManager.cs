@@ -59,10 +59,11 @@ public sealed class RaidMakeQuestListManager : Component
             OpenRankingPopUp(code);
     }
 
-    public void ShowBestTimes()
+    /// <summary>Turns to a tab as if the player had tapped it.</summary>
+    public void TurnTo(RaidDataToggleKind kind)
     {
         for (int place = 0; place < _toggles.Length; place++)
-            _toggles[place].IsOn = place == (int)RaidDataToggleKind.BestTime;
+            _toggles[place].IsOn = place == (int)kind;
     }
 
     /// <param name="times">None for the quests themselves.</param>

@@ -58,7 +58,7 @@ public sealed class RaidMatchingListScreen : ScreenBase
         if (!isShowBestTime)
             return;
         _filterToggles[(int)RaidFilterType.MakeRaid].IsOn = true;
-        _raidMakeList.ShowBestTimes();
+        OnClickTopTimeAttackListButton();
     }
 
     public override void Close()
@@ -118,6 +118,22 @@ public sealed class RaidMatchingListScreen : ScreenBase
 
     public static void OpenPartyEditScreen(MatchingVO room) =>
         RoomDoor.OpenRaidTicketDialog(room, () => RoomDoor.Enter(room, PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF));
+
+    public static void GoExpeditionAction(string questCode, int roomId, List<int> unitIds, List<int> supportUnitIds) =>
+        RoomDoor.GoExpeditionAction(questCode, roomId, unitIds, supportUnitIds);
+
+    public void OnClickRaidQuestListButton() => _raidMakeList.TurnTo(RaidMakeQuestListManager.RaidDataToggleKind.Nomal);
+
+    public void OnClickPlayerTimeAttackListButton() => _raidMakeList.TurnTo(RaidMakeQuestListManager.RaidDataToggleKind.MyRecord);
+
+    public void OnClickTopTimeAttackListButton() => _raidMakeList.TurnTo(RaidMakeQuestListManager.RaidDataToggleKind.BestTime);
+
+    /// <summary>The raids that can be hosted stand in another order, or others of them are hidden.</summary>
+    public void FilterInitSortAndFilter() => _raidMakeList.FilterInitSort();
+
+    public void OpenQuestInfo(string code) => _raidMakeList.OpenQuestInfo(code);
+
+    public void OpenRankingPopUp(string code) => _raidMakeList.OpenRankingPopUp(code);
 
     protected override void OnDestroyed() => RoomNews.Leave(RefreshRooms);
 

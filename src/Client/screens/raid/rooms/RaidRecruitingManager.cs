@@ -83,6 +83,9 @@ public sealed class RaidRecruitingManager : ScreenBase
     public static void OpenPartyEditScreen(MatchingVO room) =>
         RoomDoor.Enter(room, room.isBeginnerBonus ? PartyEditScreen.BEGINNERBONUS_KIND.JOIN : PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF);
 
+    public static void GoExpeditionAction(string questCode, int roomId, List<int> unitIds, List<int> supportUnitIds) =>
+        RoomDoor.GoExpeditionAction(questCode, roomId, unitIds, supportUnitIds);
+
     public void OnClickChannelButton()
     {
         if (fayeChannelVOs is null)

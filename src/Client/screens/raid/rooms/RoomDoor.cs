@@ -71,7 +71,8 @@ internal static class RoomDoor
         parties.Present();
     }
 
-    private static void GoExpeditionAction(string questCode, int roomId, List<int> unitIds, List<int> supportUnitIds) =>
+    /// <summary>Takes the seat.</summary>
+    public static void GoExpeditionAction(string questCode, int roomId, List<int> unitIds, List<int> supportUnitIds) =>
         App.proxy.matchingProxy.Join(
             roomId,
             unitIds,

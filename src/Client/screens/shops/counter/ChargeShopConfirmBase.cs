@@ -18,7 +18,7 @@ public abstract class ChargeShopConfirmBase : DialogBase
         onClick();
     }
 
-    public void OnClickGemTableButton() => ItemDetails.Open(ItemMasterVO.POWER_ITEM_CODE);
+    public void OnClickGemTableButton() => DialogManager.OpenItemDetailDialog(ItemMasterVO.POWER_ITEM_CODE);
 
     public void OnClickSCTLButton() => LegalPages.OpenTrade();
 

@@ -213,9 +213,10 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
             else
                 Dialogs.New<ChargePackItem>(_itemPackContent).SetData(pack, () => OnClickPackItem(pack));
         int pass = shown.FindIndex(static pack => pack.IsBattlePassPack);
-        if (isMovingBattlePass && pass >= packsInRow)
-            StartRoutine(ScrollTo(pass / packsInRow * packItemHeight));
+        if (!isMovingBattlePass || pass < packsInRow)
+            return;
         isMovingBattlePass = false;
+        StartRoutine(ScrollTo(pass / packsInRow * packItemHeight));
     }
 
     private IEnumerator<Wait> ScrollTo(float distance)

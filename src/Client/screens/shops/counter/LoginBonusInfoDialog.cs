@@ -23,7 +23,7 @@ public sealed class LoginBonusInfoDialog : DialogBase
             Dialogs.New<LoginBonusListItem>(_itemListParent).Initialize(item, own is not null && place < own.day - 1, OnClickDetailButton);
     }
 
-    public void OnClickDetailButton(string itemCode) => ItemDetails.Open(itemCode);
+    public void OnClickDetailButton(string itemCode) => DialogManager.OpenItemDetailDialog(itemCode);
 
     [Bound]
     private Label _nameText = null!,

@@ -1,3 +1,4 @@
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shop;
 
@@ -16,8 +17,12 @@ public static class PackPart
 
     public static void OpenDetails(PaymentShopItemVO part)
     {
-        if (HasIcon(part) && part.itemMaster is { } item)
-            ItemDetails.Open(item);
+        if (!HasIcon(part) || part.itemMaster is not { } item)
+            return;
+        if (item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL)
+            UnitInfoDialog.Show(MasterVO.Instance.UnitMasterDic[item.kind_code]);
+        else
+            DialogManager.OpenItemDetailDialog(item.code);
     }
 
     /// <summary>All that can be drawn from with a ticket; nothing with anything else.</summary>

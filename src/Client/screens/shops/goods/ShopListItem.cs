@@ -30,6 +30,13 @@ public sealed class ShopListItem : ShopListRow
             data.onClick();
     }
 
+    /// <summary>Two stand side by side: a long name is cut.</summary>
+    protected override string ShownName =>
+        Goods.goodsName.Length > longestName ? Goods.goodsName[..shownOfLongName] + ".." : Goods.goodsName;
+
+    private const int longestName = 13;
+    private const int shownOfLongName = 11;
+
     [Bound]
     private PriceTag _price = null!;
 

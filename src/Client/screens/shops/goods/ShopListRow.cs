@@ -18,7 +18,7 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     {
         Goods = goods;
         _goodsIcon.Show(Goods, itemIconSize);
-        _nameText.Text = Goods.goodsName.Length > longestName ? Goods.goodsName[..shownOfLongName] + ".." : Goods.goodsName;
+        _nameText.Text = ShownName;
         SetStockText();
         SetResetText();
     }
@@ -52,7 +52,7 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     /// <summary>The player has had his share.</summary>
     public bool IsPurchased => !Goods.isPuchaseAvailable;
 
-    protected const float faded = 0.55f;
+    protected const float faded = 0.4f;
     protected const string lackingOwner = "対象の闘士が未入手のため購入できません";
 
     [Bound]
@@ -66,6 +66,8 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
 
     protected ShopItemVO Goods { get; private set; } = null!;
 
+    protected virtual string ShownName => Goods.goodsName;
+
     /// <summary>The stamp tells why it can't be had.</summary>
     protected void Stamp(bool lacksOwner)
     {
@@ -74,8 +76,6 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     }
 
     private const float itemIconSize = 60;
-    private const int longestName = 13;
-    private const int shownOfLongName = 11;
 
     [Bound]
     private GoodsIcon _goodsIcon = null!;

@@ -11,7 +11,7 @@ public sealed class RankUpPackScrollRect : TutorialScrollRect
     public void Initialize(List<RankUpPackListItem> pages, bool isActiveButton)
     {
         ListDatas = pages;
-        Initialize();
+        Initialize(pages);
         _footerText.Node.Active = isActiveButton;
     }
 

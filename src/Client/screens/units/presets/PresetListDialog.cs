@@ -34,11 +34,10 @@ public sealed class PresetListDialog : DialogBase
         });
     }
 
-    /// <summary>Without a name it is called by its place in the list.</summary>
-    internal static string NameOf(PartyPreset.PartyData preset) =>
-        preset.preset_name.Length > 0 ? preset.preset_name : $"プリセット:{Presets.IndexOf(preset)}";
-
-    internal void Apply(PartyPreset.PartyData preset) =>
+    /// <param name="index">Which of them, from 0.</param>
+    public void OnClickExecPresetButton(int index)
+    {
+        var preset = Presets[index];
         Ask("プリセット適用", NameOf(preset) + "を現在のパーティに適用します。\nよろしいですか？", () =>
         {
             if (ProblemUnitInPreset(preset) is { } problem)
@@ -46,24 +45,35 @@ public sealed class PresetListDialog : DialogBase
             else
                 Take(preset, preset);
         });
+    }
 
-    internal void Overwrite(PartyPreset.PartyData preset) =>
+    /// <inheritdoc cref="OnClickExecPresetButton"/>
+    public void OnClickOverWriteButton(int index)
+    {
+        var preset = Presets[index];
         Ask("プリセットの上書き", "現在のパーティを以下のプリセットに上書きしますか？\n" + NameOf(preset), () =>
         {
             Keep(preset);
             ShortMessage.Show(NameOf(preset) + "に上書きしました");
         });
+    }
 
-    internal void Delete(PartyPreset.PartyData preset) =>
+    /// <inheritdoc cref="OnClickExecPresetButton"/>
+    public void OnClickDeletePresetButton(int index)
+    {
+        var preset = Presets[index];
         Ask("プリセットの削除", "以下のプリセットを削除します、よろしいですか？\n" + NameOf(preset), () =>
         {
             Presets.Remove(preset);
             PartyPreset.Instance.Save();
             ListUpdate();
         });
+    }
 
-    internal void Rename(PartyPreset.PartyData preset)
+    /// <inheritdoc cref="OnClickExecPresetButton"/>
+    public void OnClickRenamePresetButton(int index)
     {
+        var preset = Presets[index];
         var dialog = Dialogs.New<PresetNameChangeDialog>();
         dialog.Initialize(
             name =>
@@ -94,6 +104,8 @@ public sealed class PresetListDialog : DialogBase
     private IReadOnlyList<PartyEditItem> partyEditItemList = [];
     private TowerVO? towerVO;
 
+    private static string NameOf(PartyPreset.PartyData preset) => PresetListItem.NameOf(preset.preset_name, Presets.IndexOf(preset));
+
     private static void Ask(string title, string question, Action yes) =>
         DialogManager.Open(YesNoDialog.Build(title, question, yes, null, "決定", "戻る"));
 
@@ -102,10 +114,21 @@ public sealed class PresetListDialog : DialogBase
         if (this == null)
             return;
         _presets.Content.ClearChildren();
-        foreach (var preset in Presets)
-            Dialogs.New<PresetListItem>(_presets.Content).Initialize(this, preset);
+        for (int i = 0; i < Presets.Count; i++)
+            AddRow(i);
         _countText.Text = $"{Presets.Count}/{cPRESET_MAX}";
         _noPreset.Active = Presets.Count == 0;
+    }
+
+    private void AddRow(int index)
+    {
+        var row = Dialogs.New<PresetListItem>(_presets.Content);
+        row.targetNum = index;
+        row.SetPresetName = Presets[index].preset_name;
+        row.GetExecButton.Click.Add(() => OnClickExecPresetButton(index));
+        row.GetDeleteButton.Click.Add(() => OnClickDeletePresetButton(index));
+        row.GetRenameButton.Click.Add(() => OnClickRenamePresetButton(index));
+        row.GetOverwriteButton.Click.Add(() => OnClickOverWriteButton(index));
     }
 
     private void Take(PartyPreset.PartyData preset, PartyPreset.PartyData parties)

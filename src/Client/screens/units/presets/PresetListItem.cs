@@ -1,27 +1,31 @@
-using Orvane.Core;
-
 namespace Orvane.SceneController;
 
 /// <summary>One of the parties that this device keeps.</summary>
 public sealed class PresetListItem : Component
 {
-    public void Initialize(PresetListDialog dialog, PartyPreset.PartyData preset)
+    /// <summary>Its place in the list.</summary>
+    public int targetNum;
+
+    public string SetPresetName
     {
-        (this.dialog, this.preset) = (dialog, preset);
-        _name.Text = PresetListDialog.NameOf(preset);
+        set => _presetName.Text = NameOf(value, targetNum);
     }
 
-    public void OnClickExecPresetButton() => dialog.Apply(preset);
-
-    public void OnClickRenamePresetButton() => dialog.Rename(preset);
-
-    public void OnClickDeletePresetButton() => dialog.Delete(preset);
-
-    public void OnClickOverWriteButton() => dialog.Overwrite(preset);
+    [Bound]
+    public Button GetExecButton { get; private set; } = null!;
 
     [Bound]
-    private Label _name = null!;
+    public Button GetRenameButton { get; private set; } = null!;
 
-    private PresetListDialog dialog = null!;
-    private PartyPreset.PartyData preset = null!;
+    [Bound]
+    public Button GetDeleteButton { get; private set; } = null!;
+
+    [Bound]
+    public Button GetOverwriteButton { get; private set; } = null!;
+
+    /// <summary>Without a name it is called by its place.</summary>
+    internal static string NameOf(string name, int place) => name.Length > 0 ? name : $"プリセット:{place}";
+
+    [Bound]
+    private Label _presetName = null!;
 }

@@ -11,7 +11,7 @@ public sealed class ClanInfo : LoadingIcon
     /// <summary>Changes nothing when there is no such alliance.</summary>
     public void Set(string clanCode)
     {
-        if (!MasterVO.Instance.ClanMasterDic.TryGetValue(clanCode, out var clan))
+        if (MasterVO.Instance.ClanMasterDic.Find(clanCode) is not { } clan)
             return;
         _image.Show(true);
         Load(_image, clan.icon_path);

@@ -112,13 +112,20 @@ public abstract class RankingPlaceScrollView<T> : TableViewController<T>
     /// <param name="own">The player's own place, which stays in view; one without a record says that he has none.</param>
     public void Fill(IEnumerable<T> places, T? own = null)
     {
-        Initialize([.. places], fixedPosition: true);
-        _emptyNote.Show(tableData.Count == 0);
+        Init([.. places], fixPos: true);
         if (_ownPlace == null)
             return;
         _ownPlace.Node.Active = own is not null;
         if (own is not null)
             _ownPlace.UpdateContent(own);
+    }
+
+    /// <param name="places">The rows.</param>
+    /// <param name="fixPos">Go back to the first one.</param>
+    public void Init(List<T> places, bool fixPos)
+    {
+        Initialize(places, fixPos);
+        _emptyNote.Show(places.Count == 0);
     }
 
     /// <summary>Shows the player's own place second from the top, with who is ahead of him above.</summary>

@@ -7,11 +7,14 @@ namespace Scenes.Shared;
 /// <summary>What some places give. The first three have their medals. Things that don't fit side by side go round.</summary>
 public sealed class RankingRewardListItem : TableViewCell<RankingRewardMasterVO>
 {
-    public override void UpdateContent(RankingRewardMasterVO itemData)
+    public override void UpdateContent(RankingRewardMasterVO itemData) => Initialize(itemData, DataIndex);
+
+    /// <param name="position">In the list, from 0.</param>
+    public void Initialize(RankingRewardMasterVO itemData, int position)
     {
         _rankRange.Text = itemData.rank_renge;
         for (int i = 0; i < _trophies.Count; i++)
-            _trophies[i].Active = i == DataIndex;
+            _trophies[i].Active = i == position;
         var items = itemData.items.FindAll(static item => MasterVO.Instance.ItemMasterDic.ContainsKey(item.item_code));
         Fill(_rewardList, items);
         Place(_rewardList, 0);

@@ -58,9 +58,9 @@ public sealed partial class StatusDisplay : Component
             return;
         int grown = kept[kind] = kept.GetValueOrDefault(kind) + diffStatus;
         if (StatusTexts.IsRatio(kind))
-            text.Text = StatusTexts.Plain(grown / 10f) + percent;
+            SetTextValue(text, StatusTexts.Plain(grown / 10f) + percent);
         else
-            text.Write(grown);
+            SetImageNumValue(text, grown);
     }
 
     public void SetColor(KIND kind, Colour newColor) =>
@@ -86,6 +86,12 @@ public sealed partial class StatusDisplay : Component
         foreach (var kind in StatusTexts.ShownKinds)
             BonusTextOf(kind).Show(visible);
     }
+
+    /// <summary>A layout may have left the text out.</summary>
+    public static void SetImageNumValue(Label? targetImageNum, int status) => targetImageNum.Write(status);
+
+    /// <inheritdoc cref="SetImageNumValue"/>
+    public static void SetTextValue(Label? targetText, string label) => targetText.Write(label);
 
     /// <summary>A negative number brings its own sign.</summary>
     public static string SetSignText<T>(T n, bool isPlus)
@@ -116,7 +122,7 @@ public sealed partial class StatusDisplay : Component
         if (!shown.Beginner)
             number -= beginner;
         kept[kind] = number;
-        TextOf(kind).Write(number);
+        SetImageNumValue(TextOf(kind), number);
         int bonus = equipment + album + beginner;
         ShowBonus(kind, bonus, $"({SetSignText(bonus, bonus > 0)})");
     }
@@ -132,7 +138,7 @@ public sealed partial class StatusDisplay : Component
     {
         double hidden = (shown.Weapon ? 0 : passive + weapon) + (shown.Memorial ? 0 : memorial);
         kept[kind] = total;
-        TextOf(kind).Write(((total - (int)hidden) * 0.1f).ToString("0.0", CultureInfo.InvariantCulture) + percent);
+        SetTextValue(TextOf(kind), ((total - (int)hidden) * 0.1f).ToString("0.0", CultureInfo.InvariantCulture) + percent);
         float bonus = (float)((passive + weapon + memorial) / 10);
         ShowBonus(kind, bonus, $"({SetSignText(bonus, bonus > 0)}%)");
     }
@@ -142,6 +148,6 @@ public sealed partial class StatusDisplay : Component
         var label = BonusTextOf(kind);
         label.Show(bonus != 0);
         if (bonus != 0)
-            label.Write(text);
+            SetTextValue(label, text);
     }
 }

@@ -67,13 +67,15 @@ public sealed partial class StatusListItemCreater : Component
         statusListItems.Clear();
     }
 
-    /// <summary>How many lines stand side by side.</summary>
-    public void SetColumns(int columns)
+    /// <summary>Lets the lines fill the list's width.</summary>
+    /// <param name="columns">How many stand side by side; 0 for as many as before.</param>
+    public void SetGridLayoutGroup(int columns = 0)
     {
-        if (_listItemParent.Get<Grid>() is var grid && grid == null)
+        if (!_listItemParent.Has<Grid>(out var grid) || Math.Max(columns, grid.Columns) == 0)
             return;
-        grid!.Columns = columns;
-        grid.Cell = grid.Cell with { X = (_listItemParent.Width - grid.Spacing * (columns - 1)) / columns };
+        if (columns > 0)
+            grid.Columns = columns;
+        grid.Cell = grid.Cell with { X = (_listItemParent.Width - grid.Spacing * (grid.Columns - 1)) / grid.Columns };
     }
 
     /// <summary>Critical hits stand before double ones, and counters before what is withstood.</summary>

@@ -21,12 +21,12 @@ public sealed class DetailWeaponInfo : WeaponInfo
         var attributes = AttributesAt(master, level);
         if (string.IsNullOrEmpty(master.weapon_attribute_group_code))
         {
-            _statusList.SetColumns(1);
+            _statusList.SetGridLayoutGroup(1);
             _statusList.InsertDiscription(SplitDescription(master.itemMaster!.description));
         }
         else
         {
-            _statusList.SetColumns(2);
+            _statusList.SetGridLayoutGroup(2);
             if (diffStatus is null)
                 _statusList.Create(attributes);
             else

@@ -22,8 +22,15 @@ public sealed class Swipe : Component, IDraggable
     [Bound]
     public float minSwipeDist = MIN_SWIPE_DIST;
 
-    /// <summary>A stroke is on its way that is already long enough: its end is no tap.</summary>
-    public bool IsDrag => minSwipeDist < swipeDist;
+    /// <summary>A stroke is on its way that is already long enough: its end is no tap. The log tells why a tap did nothing.</summary>
+    public bool IsDrag
+    {
+        get
+        {
+            Log.Info($"{minSwipeDist} < {swipeDist}");
+            return minSwipeDist < swipeDist;
+        }
+    }
 
     public void OnDragBegin(PointerEvent pointer)
     {

@@ -22,6 +22,9 @@ public class PinchEventHandler : PointerEventHandlerBase
         set => _maxScale = value;
     }
 
+    /// <summary>Two fingers enlarge it from now on.</summary>
+    public void Initialize() => _onPinchAction = Pinch;
+
     /// <summary>Not enlarged, and from its left edge.</summary>
     public void ShowBeginning()
     {
@@ -30,7 +33,13 @@ public class PinchEventHandler : PointerEventHandlerBase
         NormalizedPosition = Vector2.Zero;
     }
 
-    protected override void OnPinch(float steps)
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Initialize();
+    }
+
+    private void Pinch(float steps)
     {
         if (DialogManager.isOpenAnyDialog || SceneLoader.Instance.globalMenu.IsChatOpen)
             return;

@@ -9,6 +9,11 @@ public abstract class PointerEventHandlerBase : ScrollView, IPressable, IClickab
     public Action<PointerEvent>? _onDragAction;
     public Action<PointerEvent>? _onEndDragAction;
 
+    public Action? _onPinchStart;
+
+    /// <summary>Gets how far, in notches of the wheel: above 0 apart, below 0 together.</summary>
+    public Action<float>? _onPinchAction;
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (!IsDragged)
@@ -42,8 +47,9 @@ public abstract class PointerEventHandlerBase : ScrollView, IPressable, IClickab
         _onEndDragAction?.Invoke(pointer);
     }
 
-    public override void OnWheel(PointerEvent pointer) => OnPinch(pointer.Wheel);
-
-    /// <param name="steps">Notches of the wheel: above 0 apart, below 0 together.</param>
-    protected abstract void OnPinch(float steps);
+    public override void OnWheel(PointerEvent pointer)
+    {
+        _onPinchStart?.Invoke();
+        _onPinchAction?.Invoke(pointer.Wheel);
+    }
 }

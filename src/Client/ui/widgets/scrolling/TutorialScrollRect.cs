@@ -16,10 +16,10 @@ public class TutorialScrollRect : ScrollView
     /// <summary>The page that is shown, from 0.</summary>
     public int currentCount { get; private set; }
 
-    /// <summary>Begins to show the pages that the content has now.</summary>
-    public void Initialize()
+    /// <param name="pages">They lie in the content, in this order.</param>
+    public void Initialize(IReadOnlyCollection<Component> pages)
     {
-        contentNum = Content.ChildCount;
+        contentNum = pages.Count;
         SetActiveArrowButtons();
         SetText();
     }
