@@ -41,20 +41,23 @@ public sealed partial class Instance
     /// <summary>Lets the battle go on to the given time.</summary>
     public IReadOnlyList<Message> step(long now)
     {
-        begin(now);
+        this.now = now;
         battle.battle_loop();
-        return take_messages();
+        return end();
     }
 
     /// <summary>Hands the battle a command of a player. One that is malformed changes nothing.</summary>
     public IReadOnlyList<Message> listen(JObject command, long now)
     {
-        begin(now);
+        this.now = now;
         handle_message(command);
-        return take_messages();
+        return end();
     }
 
-    /// <summary>Runs the action in the first step or command that comes at least so many milliseconds from now.</summary>
+    /// <summary>
+    /// Runs the action so many milliseconds from now. They must be few: nothing else happens in between, so it runs when the step or command
+    /// has ended, as of its own time.
+    /// </summary>
     public void after(int milliseconds, System.Action action) => delayed.Enqueue(action, (now + milliseconds, delayed_count++));
 
     /// <summary>Tells every client. A message that could not be built is none, and is not sent.</summary>
@@ -71,12 +74,11 @@ public sealed partial class Instance
             messages.Add(new Message(channel, data, now));
     }
 
-    void begin(long now)
+    IReadOnlyList<Message> end()
     {
-        this.now = now;
-        while (delayed.TryPeek(out var action, out var due) && due.time <= now)
+        while (delayed.TryDequeue(out var action, out var due))
         {
-            delayed.Dequeue();
+            now = due.time;
             try
             {
                 action();
@@ -86,10 +88,6 @@ public sealed partial class Instance
                 log_error(error);
             }
         }
-    }
-
-    IReadOnlyList<Message> take_messages()
-    {
         if (messages.Count == 0)
             return [];
         var taken = messages;

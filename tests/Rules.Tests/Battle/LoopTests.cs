@@ -142,7 +142,8 @@ public class LoopTests
         Assert.Equal((int)result, instance.report!["result_code"].Int);
         Assert.Equal(battle.surrender_flg, instance.report["surrender"].Truth);
         // After a surrender nothing is left to be shown; otherwise the result waits a moment.
-        Assert.Equal(battle.surrender_flg, Types(messages).Contains("battle_result"));
+        var told = NOW + 500 + (battle.surrender_flg ? 0 : Battle.WAIT_SEC_FOR_CLIENT);
+        Assert.Equal(told / 1000.0, messages[^1]["time"].Real);
         messages.AddRange(instance.step(NOW + 1000));
         messages.AddRange(instance.step(NOW + 1500));
         Assert.Equal(["battle_result", "battle_finished"], Types(messages));

@@ -18,8 +18,8 @@ public static class JsonFields
         return record;
     }
 
-    /// <param name="misfit">Hears of a value that does not fit its field: the key, the value and the field's type. Without it such values are left out.</param>
-    public static void Fill(object record, JObject? json, Action<string, object, Type>? misfit = null)
+    /// <param name="misfit">Hears of a value that does not fit its field: the key, the value and the field. Without it such values are left out.</param>
+    public static void Fill(object record, JObject? json, Action<string, object, Member>? misfit = null)
     {
         if (json is null)
             return;
@@ -30,12 +30,13 @@ public static class JsonFields
             else if (Fit(plain, member.Type) is { } fitting)
                 member.Set(record, fitting);
             else
-                misfit?.Invoke(key, plain, member.Type);
+                misfit?.Invoke(key, plain, member);
     }
 
-    private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> known = new();
+    /// <summary>A field or a property.</summary>
+    public sealed record Member(Type Type, bool IsProperty, Action<object, object> Set);
 
-    private sealed record Member(Type Type, Action<object, object> Set);
+    private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> known = new();
 
     private static object? Fit(object value, Type type) =>
         (value, type) switch
@@ -56,10 +57,10 @@ public static class JsonFields
         {
             foreach (var field in declaring.GetFields(own))
                 if (IsPlain(field.FieldType))
-                    members.TryAdd(field.Name, new(field.FieldType, field.SetValue));
+                    members.TryAdd(field.Name, new(field.FieldType, IsProperty: false, field.SetValue));
             foreach (var property in declaring.GetProperties(own))
                 if (property.SetMethod is { IsPublic: true } && IsPlain(property.PropertyType))
-                    members.TryAdd(property.Name, new(property.PropertyType, property.SetValue));
+                    members.TryAdd(property.Name, new(property.PropertyType, IsProperty: true, property.SetValue));
         }
         return members;
     }

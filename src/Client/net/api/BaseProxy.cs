@@ -123,13 +123,15 @@ public abstract partial class BaseProxy
     /// <summary>Neither missing nor null.</summary>
     protected static bool Given([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] JToken? json) => json is { Type: not JTokenType.Null };
 
-    private static void Refuse(string key, object value, Type type)
+    private static void Refuse(string key, object value, JsonFields.Member member)
     {
-        if (type == typeof(float))
-            Utils.LogError($"[BaseProxy.json2vo] not supported key:{key} fieldType:{type.Name}");
-        else if (type == typeof(double))
+        if (member.Type == typeof(float))
+            Utils.LogError(
+                $"[BaseProxy.json2vo] not supported key:{key} {(member.IsProperty ? "propertyType" : "fieldType")}:{member.Type.Name}"
+            );
+        else if (member.Type == typeof(double))
             Utils.LogError("[BaseProxy.json2vo] parse error key: " + key);
         else
-            throw new FormatException($"'{key}' should be of type {type.Name} and is of type {value.GetType().Name}.");
+            throw new FormatException($"'{key}' should be of type {member.Type.Name} and is of type {value.GetType().Name}.");
     }
 }

@@ -11,9 +11,20 @@ public abstract partial class Unit
     /// <summary>Spreads the hits of the ability over the opponents by chance, each hit on its own. Whoever is hit takes the target's place.</summary>
     internal void ability_random_attack(ActiveAbilityEffect effect, List<Unit> targets)
     {
+        var ability = effect.active_ability;
+        var count = ability.attack_count;
         targets.Clear();
-        targets.AddRange(draw_opponents(effect.active_ability.attack_count));
-        ability_attack(effect, targets);
+        targets.AddRange(draw_opponents(count));
+        // Each strikes as one with a single hit, also for the passives that ask for the number.
+        ability.attack_count = 1;
+        try
+        {
+            ability_attack(effect, targets);
+        }
+        finally
+        {
+            ability.attack_count = count;
+        }
     }
 
     /// <summary>The attack that all damaging kinds share; gives the hits on each target.</summary>

@@ -22,9 +22,7 @@ public abstract partial class Unit
         var hit = calc_ability_damage(ability_effect, target, new DamageInfo(critical, _double), over_critical);
         var damage = (int)Math.Min((long)hit.damage * Math.Max(mineCount, 1), int.MaxValue);
 
-        // The hits of a random attack come one by one, each on whom it was drawn for.
-        var count = ability_effect.kind == ABILITY_KIND.random_attack ? 1 : Math.Max(ability.attack_count, 1);
-        var damages = new int[count + (_double ? 1 : 0)];
+        var damages = new int[Math.Max(ability.attack_count, 1) + (_double ? 1 : 0)];
         Array.Fill(damages, -adjust_damage_to_limiter(damage, ability));
         damages[0] = -adjust_damage_to_limiter(Mathf.Add(damage, ability_effect.revision_bonus), ability);
         if (_double)

@@ -58,16 +58,18 @@ public class RunningPassiveTests
         Assert.Equal(holds ? 0.5f : 0, unit.passive_bonus(EFFECT_KINDS.attack_damage_buff, unit.active_abilities[0].main_effect));
     }
 
-    [Fact]
-    public void Hits_that_are_spread_by_chance_count_as_those_of_one_skill()
+    [Theory]
+    [InlineData(3, 100)]
+    [InlineData(1, 150)]
+    public void Hits_that_are_spread_by_chance_are_single_ones(int attack_count, int damage)
     {
-        var unit = Start(CONDITION_KIND.attack_count, [3]);
+        var unit = Start(CONDITION_KIND.attack_count, [attack_count]);
         unit.active_abilities[0].main_effect.kind = ABILITY_KIND.random_attack;
         var enemy = unit.battle.enemy_units[0];
 
         unit.cast_ability(unit.active_abilities[0]);
 
-        Assert.Equal(1000 - 3 * 150, enemy.real_hp);
+        Assert.Equal((1000 - 3 * damage, 3), (enemy.real_hp, unit.active_abilities[0].attack_count));
     }
 
     [Theory]
