@@ -129,6 +129,7 @@ public class RaidTests : OnlineTest
             },
             "the victory"
         );
+        Assert.True(left.Count > 0, $"Nobody has seen the last enemy fall. {Situation()}");
         // The server's word of the victory may come a moment after the fall.
         Assert.InRange(left[0] - left[^1], 0, 1);
     }
@@ -294,12 +295,22 @@ public class RaidTests : OnlineTest
     protected override void GoOn(double seconds)
     {
         bool isWaiting = playAlong?.Invoke() == true || !IsFree || ServerRequest.IsAnyUnderway;
-        if (isWaiting)
+        if (isWaiting || IsLastBlowDue)
             Thread.Sleep(1);
-        base.GoOn(isWaiting ? 0.004 : 1.0 / 30);
+        base.GoOn(
+            IsLastBlowDue ? 0.001
+            : isWaiting ? 0.004
+            : 1.0 / 30
+        );
         if (frames++ % 15 == 0)
             AdvanceBattles();
     }
+
+    /// <summary>The victory is known, and the news of the blow that has brought it may still be on its way: it comes in real time.</summary>
+    private static bool IsLastBlowDue =>
+        App.core.currentRaidBattle is { _mode: BattleMode.WON_UNIT_START_WAIT or BattleMode.WON_UNIT_WAIT, unitManager: var units }
+        && units != null
+        && !units.HasEveryEnemyFallen();
 
     protected override string Situation() => $"The battle is in {App.core.currentBattle?._mode}. {base.Situation()}";
 
