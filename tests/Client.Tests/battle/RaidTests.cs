@@ -295,22 +295,12 @@ public class RaidTests : OnlineTest
     protected override void GoOn(double seconds)
     {
         bool isWaiting = playAlong?.Invoke() == true || !IsFree || ServerRequest.IsAnyUnderway;
-        if (isWaiting || IsLastBlowDue)
+        if (isWaiting)
             Thread.Sleep(1);
-        base.GoOn(
-            IsLastBlowDue ? 0.001
-            : isWaiting ? 0.004
-            : 1.0 / 30
-        );
+        base.GoOn(isWaiting ? 0.004 : 1.0 / 30);
         if (frames++ % 15 == 0)
             AdvanceBattles();
     }
-
-    /// <summary>The victory is known, and the news of the blow that has brought it may still be on its way: it comes in real time.</summary>
-    private static bool IsLastBlowDue =>
-        App.core.currentRaidBattle is { _mode: BattleMode.WON_UNIT_START_WAIT or BattleMode.WON_UNIT_WAIT, unitManager: var units }
-        && units != null
-        && !units.HasEveryEnemyFallen();
 
     protected override string Situation() => $"The battle is in {App.core.currentBattle?._mode}. {base.Situation()}";
 
