@@ -11,7 +11,7 @@ internal static class Lessons
         event/code_event_0001/tutorial/event_tutorial_02 | street dusk: flags 0 160, post -150 10, Becca call happy free -90, dog happy 30 -14, crab 90 0 0.9, snail 150 -4 0.9 | 日ごとに増える | 四日めに返却口、八日めに広場が開きます。/広場には、棚ごと来ます。
         event/code_event_0001/tutorial/event_tutorial_03 | event_0001 | 列に並ぶ | あとのクエストほど、しおりがたくさん落ちます。/ベッカがいると、もうひとつ。
         event/code_event_0001/tutorial/event_tutorial_04 | street dusk: flags 0 160, golem 70 0 0.8, Dorgan cower free -60 | 最後の棚 | 引換所は、祭のあとも一週間開いています。/しおりは、その夜まで使えます。
-        event/code_event_0002/tutorial/event_tutorial_01 | event_0002 | 四つの同盟 | 支度のあいだに選ぶ回と、札で引く回があります。/手ぶくろは、どの同盟でも左手用が余ります。
+        event/code_event_0002/tutorial/event_tutorial_01 | event_0002 | 四つの同盟 | 支度のあいだに選ぶ回と、羽根ペンが決める回があります。/手ぶくろは、どの同盟でも左手用が余ります。
         event/code_event_0002/tutorial/event_tutorial_02 | stacks day: dust -140 60, dust 120 20, Dorgan strike -70, dust -10 -12, Oren swing 110 | ほこりは平等に | 報酬は、ご自分の働きで開きます。/同盟の順位は、全員の働きで決まります。
         event/code_event_0002/tutorial/event_tutorial_03 | stacks day: Reigi bend free -80, Becca strike 80, dust 0 -10 | あいた床 | 四日めから、あいた床をめぐる対戦が始まります。/勝つほど、床が広くなります。
         event/code_event_0002/tutorial/event_tutorial_04 | cellar vault: golem 60 0 0.8, Oren strike -60, dust -130 10 | もっと奥 | 七日めに、棚の奥が開きます。/去年のほうきは、まだそこにいます。

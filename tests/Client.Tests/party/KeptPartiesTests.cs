@@ -48,6 +48,18 @@ public class KeptPartiesTests : OnlineTest
     }
 
     [Fact]
+    public void A_preset_called_nothing_but_blanks_has_no_name()
+    {
+        string? name = null;
+        var dialog = Dialogs.New<PresetNameChangeDialog>();
+        dialog.Initialize(told => name = told, "  ");
+        DialogManager.Open(dialog);
+        Play(0.5);
+        dialog.OnClickSubmitButton();
+        Assert.Equal("", name);
+    }
+
+    [Fact]
     public void A_raids_party_is_put_aside_where_the_raids_room_looks_for_it()
     {
         LogInAndWait();

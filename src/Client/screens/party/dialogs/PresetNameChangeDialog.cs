@@ -15,7 +15,8 @@ public sealed class PresetNameChangeDialog : DialogBase
     {
         if (mode != Mode.Opened)
             return;
-        callback?.Invoke(_name.Text);
+        // Blanks alone would be no name, and the preset's questions would begin with nothing.
+        callback?.Invoke(_name.Text.Trim());
         Close();
     }
 
