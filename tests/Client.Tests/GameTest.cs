@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Orvane.Core;
+using Orvane.Proxy.Faye;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Shared;
@@ -22,6 +23,9 @@ public abstract class GameTest : IDisposable
         };
         GameStart.BeginAnew(settings: null);
         App.Chance = new Random(1);
+        // What tests before have set for the whole process.
+        (PublisherPages.ContactForm, PublisherPages.OfficialSite) = (null!, null!);
+        (BattleEventHandler.Overheard, Log.IsTracing) = (null, false);
         Stage = Begin(moreContent);
     }
 

@@ -14,6 +14,7 @@ public static class GameStart
         SettingsStore.Open(settings);
         AppLoader.Dispose();
         ServerConfig.Instance = new ServerConfig();
+        ServerConfig.ACCESS_POINT_URL = null;
         MasterAsset.Instance = new MasterAsset();
     }
 

@@ -20,11 +20,14 @@ public static partial class Ways
     }
 
     /// <summary>Leads to a place that the player did not look for himself, if he knows it already.</summary>
-    public static bool Send(Place place, string code = "", Action? leave = null)
+    public static bool Send(Place place, string code = "", Action? leave = null) => IsUnlockTutorial(place) && Open(place, code, leave);
+
+    /// <summary>Whether the player knows the place. If not, he hears what will show it to him.</summary>
+    public static bool IsUnlockTutorial(Place place)
     {
         if (IsKnown(place))
-            return Open(place, code, leave);
-        ShortMessage.Show(WhyNotSent(place, code)!);
+            return true;
+        ShortMessage.Show(WhyNotSent(place)!);
         return false;
     }
 }

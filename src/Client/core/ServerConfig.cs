@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Orvane.Extensions;
 using Orvane.Util;
 
@@ -24,6 +25,7 @@ public sealed partial class ServerConfig
     /// <summary>
     /// Where the client asks for its servers: at the address that the program was started with, the server beside the game, or the game's domain.
     /// </summary>
+    [AllowNull]
     public static string ACCESS_POINT_URL
     {
         get => OwnServer ?? "https://" + Domain;

@@ -61,9 +61,10 @@ public sealed class NotificationTests : GameTest, INotifier
         string shown = Path.Combine(folder, "shown");
         // In place of the desktop's own program: it writes down what it is told to show.
         var desktop = new DesktopNotifier(Path.Combine(folder, "waiting"), "sh", "-c", "printf '%s|' \"$@\" >> \"$0\"", shown);
-        desktop.Send(2, "taken back", 1);
+        desktop.Send(2, "taken back", 3);
         desktop.Cancel(2);
-        desktop.Send(1, "It's \"$(full)\"", 0);
+        // After the moment at which the other would have come.
+        desktop.Send(1, "It's \"$(full)\"", 4);
         SpinWait.SpinUntil(() => File.Exists(shown) && File.ReadAllText(shown).EndsWith('|'), TestServer.LongestWait);
         Assert.Equal("ルミナート|It's \"$(full)\"|", File.ReadAllText(shown));
         Assert.Empty(Directory.GetFiles(Path.Combine(folder, "waiting")));

@@ -13,9 +13,17 @@ public class LeftBattleTests : BattleTest
         var left = FightAndLeave();
         // The next one takes the places of all that only remembers the last.
         FightAndLeave();
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-        GC.Collect();
+        // The thread that the engine worked on last may not have come round to letting go of it.
+        SpinWait.SpinUntil(
+            () =>
+            {
+                GC.Collect();
+                GC.WaitForPendingFinalizers();
+                GC.Collect();
+                return left.TrueForAll(static part => !part.Held.IsAlive);
+            },
+            patience
+        );
         Assert.Equal([], left.Where(static part => part.Held.IsAlive).Select(static part => part.Name));
     }
 

@@ -290,12 +290,6 @@ public class RaidTests : OnlineTest
 
     protected override double LongestWait => 1000;
 
-    protected override void Leave()
-    {
-        BattleEventHandler.Overheard = null;
-        base.Leave();
-    }
-
     /// <summary>The server's battles keep up with the test's clock, and the game with what other players and the server do in real time.</summary>
     protected override void GoOn(double seconds)
     {

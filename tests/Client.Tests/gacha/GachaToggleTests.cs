@@ -12,6 +12,7 @@ public class GachaToggleTests : GameTest
     public void What_comes_round_again_is_new_again()
     {
         SampleGame.LogIn();
+        SampleGame.ForgetRows();
         var festival = MasterVO.Instance.GachaMasterDic["code_gacha_0011_0001"];
         Assert.True(IsNew(festival));
         Assert.False(IsNew(festival));

@@ -102,7 +102,14 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
                   "reward_items": [{ "item": { "item_code": "code_item_0000_0002", "num": 50 } }],
                   "event_rewards": [
                     [{ "item": { "item_code": "code_item_0000_0001", "num": 5 } }],
-                    [{ "units": [{{Newtonsoft.Json.JsonConvert.SerializeObject(new { id = 1, unit_code = "code_unit_3411_01" })}}] }],
+                    [{ "units": [{{Newtonsoft.Json.JsonConvert.SerializeObject(
+                    new
+                    {
+                        id = 1,
+                        unit_code = "code_unit_3411_01",
+                        grade = 1,
+                    }
+                )}}] }],
                     [{ "item": { "item_code": "code_item_0000_0001", "num": 7 } }]
                   ]
                 }

@@ -153,6 +153,7 @@ public class LoginReplyTests
                     DataFolder = folder,
                     Player = ReadyPlayer.Advanced,
                     Time = new ManualTime(),
+                    Seed = 1,
                 }
             )
         )

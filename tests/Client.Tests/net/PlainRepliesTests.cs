@@ -299,13 +299,16 @@ public class PlainRepliesTests : GameTest
         ServerConfig.Instance.SetConfigFromDebugInput(server.Address);
         object? told = null;
         cases[name].Ask(App.proxy, what => told = what);
-        for (int i = 0; i < 20_000 && (server.Asked is null || ServerRequest.IsAnyUnderway); i++)
+        // Some ask for one thing after the other.
+        for (int i = 0; i < 20_000 && !HasEnded(); i++)
         {
             Thread.Sleep(1);
             Frame(0.001);
         }
         Play(0.1);
         Assert.Equal(cases[name].Told, told);
+
+        bool HasEnded() => server.Asked is not null && !ServerRequest.IsAnyUnderway && Equals(cases[name].Told, told);
     }
 
     private const string skipped = "code_quest_main_0101_20";

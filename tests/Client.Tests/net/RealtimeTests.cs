@@ -62,6 +62,8 @@ public class RealtimeTests : OnlineTest
         LogInAndWait();
         bool hasMoved = false;
         App.proxy.fayeProxy.Disconnect();
+        // Whoever still listens on the old line would be taken for him on the new one.
+        PlayInRealTimeUntil(() => !Server.Channels.HasListeners(FayeProxy.WORLD_CHAT_CH));
         App.Instance!.RestartFaye("", line.Address, () => hasMoved = true, null);
         PlayInRealTimeUntil(() => hasMoved && Server.Channels.HasListeners(FayeProxy.WORLD_CHAT_CH));
         var heard = new List<string>();

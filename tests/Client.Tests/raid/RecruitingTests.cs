@@ -116,6 +116,7 @@ public class RecruitingTests : GameTest
     public void All_groups_that_are_open_can_be_chosen_and_the_events_stands_apart()
     {
         SampleGame.LogIn();
+        SampleGame.ForgetRows();
         var open = MasterVO.Instance.raid_group_masters.FindAll(static group => !group.IsTutorialGroup);
         open.ForEach(static group => group.beginning_at = group.end_at = "");
         var chosen = new List<string>();

@@ -1,6 +1,7 @@
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.VO;
 
 namespace Client.Tests.scene;
@@ -30,6 +31,7 @@ public class SceneLoaderTests : SceneTest
     {
         var before = App.Chance;
         App.Chance = new FirstOfAll();
+        SampleGame.ForgetRows();
         MasterVO.Instance.tips_masters.RemoveAll(static tip => !tip.HasImage);
         Go("Second");
         Loader.LoadSceneAsync("Third");

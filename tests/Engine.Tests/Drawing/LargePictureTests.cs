@@ -123,10 +123,13 @@ public class LargePictureTests : StageTest
         var late = Screen("place1");
         Show(small, 1);
         Assert.Equal(SKColors.Black, small.PixelAt(35, 20));
-        Stage.LooksChanged();
-        Await(Stage.LooksChanged);
-        Show(small, 1);
-        Assert.Equal(SKColors.Lime, small.PixelAt(35, 20));
+        // It may have been read by now, or will be: either way the stage says so.
+        Await(() =>
+        {
+            if (Stage.LooksChanged())
+                Show(small, 1);
+            return small.PixelAt(35, 20) == SKColors.Lime;
+        });
     }
 
     [Fact]

@@ -118,13 +118,14 @@ public class BayeuxTests
         using (var listener = await TestListener.Greet(test.Server.Address))
             await listener.Subscribe(Channel);
         // The server may hear later than this test that the line is cut.
-        for (var tries = 0; tries < 100 && test.Server.Channels.HasListeners(Channel); tries++)
-        {
-            await Task.Delay(50);
-            test.Time.Advance(301);
-            test.Server.Channels.Publish(Channel, new { content = "誰かいますか" });
-        }
-        Assert.False(test.Server.Channels.HasListeners(Channel));
+        await TestServer.Until(
+            () => !test.Server.Channels.HasListeners(Channel),
+            () =>
+            {
+                test.Time.Advance(301);
+                test.Server.Channels.Publish(Channel, new { content = "誰かいますか" });
+            }
+        );
     }
 
     /// <summary>Whoever heard of two totals the other way round would be left with the older one.</summary>

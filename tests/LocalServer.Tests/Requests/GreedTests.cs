@@ -100,7 +100,8 @@ public class GreedTests
         {
             Assert.InRange(seconds, 0, 1000);
             test.Time.Advance(1);
-            await Task.Delay(10);
+            // A second lasts as long as the server takes for somebody else, however busy the machine is.
+            await other.Post("players/home_tap");
         }
         Assert.All(await Task.WhenAll(asked), static answer => Assert.Equal(AnswerStatus.Done, answer.Status));
     }
@@ -149,6 +150,7 @@ public class GreedTests
     public async Task Whoever_waits_on_the_live_line_and_breaks_it_is_gone()
     {
         await using var test = await TestServer.Start(mostRequests: 50);
+        using var other = await test.LogIn("other");
         using (var greedy = await TestListener.Greet(test.Server.Address))
         {
             await greedy.Subscribe("/chat/nobody");
@@ -160,7 +162,7 @@ public class GreedTests
         {
             Assert.InRange(seconds, 0, 2000);
             test.Time.Advance(1);
-            await Task.Delay(5);
+            await other.Post("players/home_tap");
         }
     }
 

@@ -1,3 +1,4 @@
+using Engine;
 using LocalServer.Battles;
 using LocalServer.Duels;
 using LocalServer.Guardians;
@@ -107,7 +108,14 @@ public sealed class ResidentBattles(MasterRows masters)
     private static void Visit(Action<Call> look)
     {
         var folder = Directory.CreateTempSubdirectory("library").FullName;
-        var server = GameServer.Start(new ServerSettings { DataFolder = folder, Seed = 1 }).GetAwaiter().GetResult();
+        var settings = new ServerSettings
+        {
+            DataFolder = folder,
+            // Which season is on, and whom it favours, must not hang on the day on which somebody looks.
+            Time = new ManualTime(),
+            Seed = 1,
+        };
+        var server = GameServer.Start(settings).GetAwaiter().GetResult();
         Call.Act(server.World, call =>
             {
                 Neighbourhood.Settle(call.Records, call.Masters, call.Now, call.World.Chance);

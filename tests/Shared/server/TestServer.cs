@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -11,6 +12,18 @@ public sealed class TestServer : IAsyncDisposable
     /// Ends a test that would hang for ever. It is no measure of anything: a busy machine takes a minute for what is done at once elsewhere.
     /// </summary>
     public static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(5);
+
+    /// <summary>Waits until that holds, however long others take for it.</summary>
+    /// <param name="meanwhile">Runs again and again until then.</param>
+    public static async Task Until(Func<bool> holds, Action meanwhile)
+    {
+        for (var begun = Stopwatch.StartNew(); !holds(); await Task.Delay(5))
+        {
+            if (begun.Elapsed > LongestWait)
+                throw new TimeoutException("It never happens");
+            meanwhile();
+        }
+    }
 
     private readonly string folder = Directory.CreateTempSubdirectory("library").FullName;
 

@@ -12,12 +12,7 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
     public void Initialize(ClanBattleMasterVO clanBattle, Action closeCallback)
     {
         this.closeCallback = closeCallback;
-        foreach (var _ in clanBattle.clanMasters)
-        {
-            var place = _cardPlace.Copy(_cardPlace.Parent);
-            place.Active = true;
-            place.GetBelow<ClanRandomSelectCard>()!.SetData(Join);
-        }
+        _clanSelectModule.SetData(clanBattle, Join);
         Go(LetDraw);
     }
 
@@ -36,12 +31,10 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
     private OwnerSerif _ownerSerif = null!;
 
     [Bound]
-    private Node _frontModalGO = null!,
-        _cardDragAreaGO = null!;
+    private ClanRandomSelectModule _clanSelectModule = null!;
 
-    /// <summary>Hidden; each card is a copy.</summary>
     [Bound]
-    private Node _cardPlace = null!;
+    private Node _frontModalGO = null!;
 
     [Bound]
     private ClanImage _clanImage = null!;
@@ -66,7 +59,7 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
     {
         if (MasterVO.Instance.ClanMasterDic.Find(clan) is { } joined)
             _clanImage.Show(joined.select_asset_path, iconSize, 1);
-        _cardDragAreaGO.Active = false;
+        _clanSelectModule.Node.Active = false;
         _frontModalGO.Active = true;
         _ownerSerif.Clear();
         yield return StartRoutine(PlayWith(randomSelect, (0.33f, speedTicketSE), (0.66f, jinGachaAppearSE)));

@@ -20,7 +20,7 @@ public sealed class RankUpAnimeManager : Component
         _rankUpRewardScreen.Initialize(grades, result, onClickChangeScreen);
     }
 
-    public void Show() => _rankUpRewardScreen.SetUnit();
+    public void Show() => _rankUpRewardScreen.ShowScreen();
 
     [Bound]
     private RankUpRewardScreen _rankUpRewardScreen = null!;

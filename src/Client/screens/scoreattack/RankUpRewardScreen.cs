@@ -31,9 +31,15 @@ public sealed class RankUpRewardScreen : Component
             CreateItemIcon(reward.item_code, reward.item_num, _loginRewardItemParent);
     }
 
-    public void SetUnit()
+    /// <summary>Nobody speaks before he stands there.</summary>
+    public void ShowScreen()
     {
         _voice.Active = false;
+        SetUnit();
+    }
+
+    public void SetUnit()
+    {
         if (_unitVO is not { } unit)
             return;
         _portrait.Show(unit, isGlad: toGrade >= fromGrade);

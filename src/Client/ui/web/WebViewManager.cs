@@ -49,6 +49,13 @@ public sealed class WebViewManager : Component
         keptWebView = null;
     }
 
+    /// <summary>An error takes away all windows at once, also one whose page is still on its way: nobody else would lift its veil.</summary>
+    protected override void OnUpdate()
+    {
+        if (isWaiting && window == null)
+            EndWaiting();
+    }
+
     protected override void OnPaused(bool paused)
     {
         if (!paused || keptWebView == null)

@@ -116,6 +116,21 @@ public class WebPagesTests : OnlineTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    /// <summary>The player comes back to the game, whose line is cut, while a page loads.</summary>
+    [Fact]
+    public void An_error_that_takes_all_windows_away_is_not_left_under_the_veil_of_a_page()
+    {
+        App.webView.Show(Server.Address + "/terms", "利用規約");
+        App.loader.OnNetworkError(null);
+        Play(1);
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
+        Tap("ConfirmButton");
+        PlayUntil(
+            static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.IsSwitching,
+            "the title"
+        );
+    }
+
     [Theory]
     [InlineData("/informations/999", true)]
     [InlineData("/terms", false)]

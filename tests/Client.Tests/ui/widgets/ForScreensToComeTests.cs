@@ -2,6 +2,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Common;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
@@ -61,6 +62,19 @@ public class ForScreensToComeTests() : GameTest(Path.Combine(ContentFolders.Root
             },
             (115.2f, 115.2f, 15f)
         ),
+        ["a tab's clothes"] = (
+            static stage =>
+            {
+                var tab = stage.Assets.Template("templates/SkinnedTab").Create<RankingRewardToggle>(stage.Root);
+                var (back, chosen) = (tab.Node[0].Get<Image>()!, tab.Node[1].Get<Image>()!);
+                var (left, leftChosen) = (back.Picture, chosen.Picture);
+                tab.SetImageToNormalToggle();
+                bool hasChanged = back.Picture != left && chosen.Picture != leftChosen;
+                tab.SetImageToLeftToggle();
+                return (hasChanged, back.Picture == left, chosen.Picture == leftChosen);
+            },
+            (true, true, true)
+        ),
         ["a switch that nobody listens to"] = (
             static _ =>
             {
@@ -81,6 +95,9 @@ public class ForScreensToComeTests() : GameTest(Path.Combine(ContentFolders.Root
         Assert.Equal(seen, act(Stage));
         if (name.StartsWith("a layout", StringComparison.Ordinal))
             Expect("コピーするオブジェクトが設定されていません");
+        Play(0.1);
+        if (name.StartsWith("a tab's", StringComparison.Ordinal))
+            Expect("中間選択中画像がアタッチされていません");
         if (name.StartsWith("a switch", StringComparison.Ordinal))
             Expect("トグルが押された際の挙動が設定されていません");
     }

@@ -48,7 +48,8 @@ public sealed class WWWTextureTests : GameTest
         }
     }
 
-    private void Load(string path, double step = 1.0 / 60)
+    /// <param name="step">Seconds of the game's time for each frame. It stands still for those that are answered: a busy machine loses none.</param>
+    private void Load(string path, double step = 0)
     {
         var loading = banner.StartRoutine(banner.SetTexture(address + path, () => told.Add("done"), () => told.Add("error")));
         while (!loading.IsDone)

@@ -13,7 +13,7 @@ public static class GachaDetails
 
     /// <summary>The open dialogs make room for it, and come back when it closes.</summary>
     /// <param name="explainsSkill">Of a book it tells what it teaches; otherwise how many the player has.</param>
-    public static void OpenAlone(ItemMasterVO item, bool explainsSkill = true)
+    public static void OnClickDetailInProbability(ItemMasterVO item, bool explainsSkill = true)
     {
         DialogManager.SetChildObjectsActive(false);
         DialogManager.Open(Of(item, DialogManager.WaitAndSetChildObjectsActive, showsLevel: false, explainsSkill), createFirstModal: true);

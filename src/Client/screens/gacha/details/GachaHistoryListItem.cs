@@ -20,7 +20,7 @@ public sealed class GachaHistoryListItem : TableViewCell<GachaHistoryListItemDat
         _countText.Text = isRare && itemData.count == 1 ? "" : $"× {itemData.count}";
     }
 
-    public void OnClickDetailButton() => GachaDetails.OpenAlone(item, explainsSkill: false);
+    public void OnClickDetailButton() => GachaDetails.OnClickDetailInProbability(item, explainsSkill: false);
 
     [Bound]
     private GachaPrize _prize = null!;

@@ -16,7 +16,7 @@ public sealed partial class ProbabilityDialog : DialogBase
         {
             var dialog = Dialogs.New<ProbabilityDialog>();
             dialog.gachas = gachas;
-            dialog.Initialize(gachas[0], steps, static offered => GachaDetails.OpenAlone(offered.itemMaster));
+            dialog.Initialize(gachas[0], steps, static offered => GachaDetails.OnClickDetailInProbability(offered.itemMaster));
             DialogManager.Open(dialog);
         });
 

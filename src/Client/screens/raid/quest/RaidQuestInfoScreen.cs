@@ -62,11 +62,8 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     /// <summary>Into somebody else's room, whichever has a free place.</summary>
     public void OnClickJoinButton()
     {
-        if (!TutorialDatas.HasHad(TutorialDatas.KIND.RAID))
-        {
-            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID);
+        if (!Ways.IsUnlockTutorial(Place.RaidRooms))
             return;
-        }
         if (!joinButtonFlg)
             FilterStatus.Instance.raid_group = 0;
         var search = Dialogs.New<RaidSearchDialog>();

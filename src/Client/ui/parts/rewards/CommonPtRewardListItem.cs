@@ -9,7 +9,14 @@ public sealed class CommonPtRewardListItemData(EventSectionRewardMasterVO reward
         reward.repeat_point,
         (reward.items ?? []).Select(static item => (item.item_code, item.amount)),
         points
-    );
+    )
+{
+    /// <summary>For the player's own points.</summary>
+    public EventSectionRewardMasterVO? eventRewardMaster => reward.isClanTotalPointReward ? null : reward;
+
+    /// <summary>For those of his alliance.</summary>
+    public EventSectionRewardMasterVO? eventClanRewardMaster => reward.isClanTotalPointReward ? reward : null;
+}
 
 public sealed class CommonPtRewardListItem : PointRewardListItem<CommonPtRewardListItemData>;
 
