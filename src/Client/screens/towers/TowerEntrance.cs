@@ -78,7 +78,8 @@ public abstract class TowerEntrance : ScreenBase
     private void CreateDropItemList()
     {
         _drops.Clear();
-        _drops.AddKinds(_towerMasterVO.currentDropItemMasters.Select(static drop => drop.item_code));
+        // An ordinary tower's row tells the order itself.
+        _drops.AddKinds(_towerMasterVO.currentDropItemMasters.Select(static drop => drop.item_code), sorted: _towerMasterVO.IsYomotu);
     }
 
     /// <summary>Whoever has turned round needs no guide any more.</summary>

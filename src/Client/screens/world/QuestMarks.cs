@@ -19,9 +19,11 @@ public sealed class QuestMarks : Component
         _onceMark.Active = isFought && quest is { only_once: true, isCleared: false };
         _dailyBox.Active = isFought && quest.daily_count_limit > 0;
         _dailyText.Text = quest.RestDailyCountText;
-        _nextMark.Active = isNext;
+        // Deliveries and raids have none, whatever their rows say.
+        bool hasMissions = quest.isChallenge && quest.target_kind == (int)QuestMasterVO.TARGET_KIND.SOLO;
+        _nextMark.Active = isNext && !hasMissions;
         _nextText.Text = quest.target_codes is { Count: > 0 } ? "挑む" : "読む";
-        ShowMissions(quest.isChallenge, played);
+        ShowMissions(hasMissions, played);
         ShowReward(quest.first_time_reward_masters?.FirstOrDefault(), played is { is_received_reward: true });
     }
 

@@ -50,11 +50,12 @@ public sealed class FindList : Component
         }
     }
 
-    /// <summary>Each item once, without telling how many, in the order in which things are always listed.</summary>
-    public void AddKinds(IEnumerable<string> itemCodes)
+    /// <summary>Each item once, without telling how many.</summary>
+    /// <param name="sorted">In the order in which things are always listed, not in the given one.</param>
+    public void AddKinds(IEnumerable<string> itemCodes, bool sorted = true)
     {
         var items = itemCodes.Distinct().Select(MasterVO.Instance.ItemMasterDic.GetValueOrDefault).OfType<ItemMasterVO>();
-        foreach (var item in items.OrderBy(static item => item.sort_order))
+        foreach (var item in sorted ? items.OrderBy(static item => item.sort_order) : items)
             Add(item.code, 0);
     }
 
