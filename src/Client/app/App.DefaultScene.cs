@@ -18,7 +18,7 @@ public sealed partial class App
         if (createPlayer || !first.isCleared)
             PlayFirstQuest(first);
         else if (!TutorialDatas.HasHad(TutorialDatas.KIND.NAME))
-            Ways.Open(Place.PlayerName);
+            Ways.Open(Place.PlayerName, login ? Ways.login : "");
         else if (!quests[LessonBattle.Second].isCleared)
         {
             if (sceneLoader.currentSceneName != SceneName.WorldStory)

@@ -415,20 +415,17 @@ public class BattleFieldTests : BattleTest
     }
 
     [Theory]
-    [InlineData(0, "", 1000, "水の障壁0")]
-    [InlineData(0, "-700 -200", 100, "水の障壁700 200")]
-    [InlineData(-200, "-700 -500", -200, "水の障壁700 300 200")]
-    [InlineData(-500, "", -200, "500")]
-    public void What_a_barrier_takes_is_told_like_damage(int hp, string barrier, int left, string expected)
+    [InlineData("0", "", 1000, "水の障壁0")]
+    [InlineData("0", "-700 -200", 100, "水の障壁700 200")]
+    [InlineData("-200", "-700 -500", -200, "水の障壁700 300 200")]
+    [InlineData("-500", "", -200, "500")]
+    [InlineData("-500 0", "", -200, "500 0")]
+    public void What_a_barrier_takes_is_told_like_damage(string hp, string barrier, int left, string expected)
     {
         Begin(onlyWave: "code_enemy_group_hunting_0001_1");
         App.core.currentBattle!.PauseBattle(true);
         var beast = Units.enemyBattleUnitList[0];
-        var effect = new Effect
-        {
-            hp_value = [hp],
-            barrier_hp_value = [.. barrier.Split(' ').Where(static hit => hit != "").Select(int.Parse)],
-        };
+        var effect = new Effect { hp_value = Hits(hp), barrier_hp_value = Hits(barrier) };
         (effect.special_attack_raito, effect.attr_raito, effect.weapon_weaknes_raito) = (1, 1, 1);
         var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
         numbers.Dispose();
@@ -443,6 +440,8 @@ public class BattleFieldTests : BattleTest
             PlayBattle(0.1);
         }
         Assert.Equal(expected, string.Join(' ', told));
+
+        static List<int> Hits(string hits) => [.. hits.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
     }
 
     [Theory]

@@ -129,6 +129,7 @@ public class RaidTests : OnlineTest
             },
             "the victory"
         );
+        Assert.True(left.Count > 0, $"Nobody has seen the last enemy fall. {Situation()}");
         // The server's word of the victory may come a moment after the fall.
         Assert.InRange(left[0] - left[^1], 0, 1);
     }

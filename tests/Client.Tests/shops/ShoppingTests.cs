@@ -139,6 +139,23 @@ public class ShoppingTests : OnlineTest
     }
 
     [Fact]
+    public void An_exchange_that_is_asked_for_again_shows_at_which_counter_it_has_opened()
+    {
+        Open("code_shop_0005_01");
+        Server.Faults.Plan(new PlannedFault("shops", Fault.Refuse, Message: "棚卸しです"));
+        Tap("Exchange2");
+        PlayUntil(() => IsFree && IsShown("MainText"));
+        Play(1);
+        Tap("ConfirmButton");
+        Play(1);
+
+        Stage.Root.GetAllBelow<ShopEntranceListItem>().First(static sign => sign.GetCode == "code_shop_0005").OnClick();
+
+        PlayUntil(() => IsFree && IsShown("ShopScreen(Clone)"));
+        Assert.Equal(("code_shop_0005_01", true), (Rows[0].shopItemVO.shop_code, Find("Exchange1").Get<Toggle>()!.IsOn));
+    }
+
+    [Fact]
     public void Who_asks_for_another_counter_while_he_is_in_the_shop_gets_there()
     {
         Open(general);

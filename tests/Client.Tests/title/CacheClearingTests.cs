@@ -11,7 +11,7 @@ public sealed class CacheClearingTests() : GameTest(Download())
     public void An_emptied_store_gives_the_games_own_pictures_back()
     {
         Stage.Assets.Picture("icons/attribute-fire");
-        DialogManager.Open(NowCacheClearingDialog.Build(null));
+        DialogManager.Open(Dialogs.New<NowCacheClearingDialog>());
         PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
         Assert.False(Directory.Exists(ContentFolders.Packages));
         // A picture that can't be read would be complained of.

@@ -82,6 +82,29 @@ public class ScreenManagerTests : SceneTest
         Assert.Equal(["page", "list"], led);
     }
 
+    /// <summary>Pages name it while they open what belongs to them.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_way_back_that_was_named_before_the_first_screen_holds_once(bool closesAll)
+    {
+        var led = new List<string>();
+        Loader.SetOnClickReturnButtonAction(() => led.Add("scene"));
+        ScreenManager.instance.SetCallBackReturnAction(() => led.Add("page"));
+        ScreenManager.instance.SetCallBackReturnAction(() => led.Add("other"));
+        for (int i = 0; i < 2; i++)
+        {
+            Open("File");
+            if (closesAll)
+                ScreenManager.CloseAllScreen();
+            else
+                ScreenManager.Return();
+            Loader.InvokeOnClickReturnButton();
+            Loader.SetOnClickReturnButtonAction(() => led.Add("scene"));
+        }
+        Assert.Equal(["page", "scene"], led);
+    }
+
     [Fact]
     public void A_question_covers_screen_and_header_until_it_is_answered()
     {

@@ -50,6 +50,20 @@ public class DoorsTests : GameTest
     }
 
     [Theory]
+    [InlineData(1, null)]
+    [InlineData(4, "現在イベントが開催されておりません")]
+    public void The_alliances_event_is_one_like_others_until_its_arena_opens(int days, string? refusal)
+    {
+        var (rows, events) = (MasterVO.Instance, MasterVO.Instance.event_masters);
+        var war = rows.EventMasterDic["code_event_0002"];
+        Time.Advance((war.beginningAt.AddDays(days) - App.Now).TotalSeconds);
+        rows.event_masters = [war];
+        string? heard = Ways.WhyNot(Place.Event);
+        rows.event_masters = events;
+        Assert.Equal(refusal, heard);
+    }
+
+    [Theory]
     [InlineData(Place.FreeQuests, "", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.Towers, "", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.WorldBoss, "", "マップは1部1章5節をクリアすると解放されます")]

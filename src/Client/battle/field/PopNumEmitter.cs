@@ -161,9 +161,10 @@ public sealed class PopNumEmitter : Component
             total += taken;
             yield return Wait.Seconds(betweenHits);
         }
+        bool isTakenByBarrier = hits > 0;
         for (int i = 0; i < result.hp_value.Count; i++)
         {
-            if (result.hp_value[i] == 0 && (result.miss || hits > 0))
+            if (result.hp_value[i] == 0 && (result.miss || isTakenByBarrier))
                 continue;
             PopHit(result, target, result.hp_value[i], i == 0 ? WordFor(result) : "", isSpecial);
             (hits, total) = (hits + 1, total + Math.Abs(result.hp_value[i]));

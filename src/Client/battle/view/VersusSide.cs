@@ -12,7 +12,7 @@ public sealed class VersusSide : Component
     public void Show(string name, int rank, int power, UnitVO portrait, IReadOnlyList<FigureSheet?> fighters)
     {
         _nameText.Text = name;
-        _strengthText.Text = $"ランク {rank}　戦闘力 {power:#,0}";
+        _strengthText.Text = $"ランク {rank}　戦闘力 {power}";
         _portrait.Show(portrait, FaceSceneAnimator.cACTION_WAIT);
         for (int i = 0; i < _chips.Length; i++)
         {

@@ -7,8 +7,11 @@ namespace Orvane.SceneController;
 // The realtime channel over which the player hears the others.
 public sealed partial class ChatWindow
 {
+    /// <summary>Nothing happens until it is known where else the player could go.</summary>
     public void OnClickChannelButton()
     {
+        if (fayeChannels is null)
+            return;
         var dialog = Dialogs.New<ChangeChannelDialog>();
         dialog.Init(fayeChannels, ReOpenAfterClose);
         DialogManager.Open(dialog, chatRelationDialog: true);
@@ -23,7 +26,7 @@ public sealed partial class ChatWindow
     [Bound]
     private Label _channelButtonText = null!;
 
-    private List<FayeChannelVO> fayeChannels = [];
+    private List<FayeChannelVO>? fayeChannels;
 
     /// <summary>Shows where the player is, once it is known where else he could go.</summary>
     internal void ShowChannels(List<FayeChannelVO> channels)

@@ -5,7 +5,7 @@ using Orvane.VO;
 
 namespace Scenes.EventPage;
 
-/// <summary>To the page of an event. Without a code to the one that began last, of several the last row, except those that are nothing but a contest of rivals or alliances.</summary>
+/// <summary>To the page of an event. Without a code to the one that began last, of several the last row, except those in whose arena rivals or alliances meet now.</summary>
 public sealed class EventWay() : Way(Place.Event)
 {
     public override string? WhyLocked(string code) => TooEarly;
@@ -26,7 +26,7 @@ public sealed class EventWay() : Way(Place.Event)
         return code.Length > 0
             ? events.FirstOrDefault(row => row.code == code)
             : events
-                .Where(static row => row is { isIncludePvpEvent: false, isIncludeClanEvent: false })
+                .Where(static row => row is { isIncludePvpEvent: false, isIncludeClanPvpEvent: false })
                 .OrderBy(static row => row.beginningAt)
                 .LastOrDefault();
     }

@@ -5,5 +5,5 @@ namespace Orvane.SceneController;
 public sealed class PlayerNameWay() : Way(Place.PlayerName)
 {
     public override void Enter(string code) =>
-        PlayerSetNameSceneController.Load(static () => App.LoadDefaultScene(login: true, createPlayer: false));
+        PlayerSetNameSceneController.Load(() => App.LoadDefaultScene(login: code == Ways.login, createPlayer: false));
 }

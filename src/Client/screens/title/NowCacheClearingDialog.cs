@@ -6,24 +6,22 @@ namespace Orvane.SceneController;
 /// <summary>Stands there while the downloaded files are removed, and tells how it went.</summary>
 public sealed class NowCacheClearingDialog : DialogBase
 {
-    /// <param name="beforeCacheClear">Lets go of what comes from the cache.</param>
-    /// <param name="onCacheCleared">Runs when the player has confirmed that it is empty.</param>
-    public static NowCacheClearingDialog Build(Action? beforeCacheClear, Action? onCacheCleared = null)
+    /// <summary>Lets go of what comes from the cache.</summary>
+    public Action? beforeCacheClear;
+
+    /// <summary>Runs when the player has confirmed that it is empty.</summary>
+    public Action? onCacheCleared;
+
+    public override void Open()
     {
-        var dialog = Dialogs.New<NowCacheClearingDialog>();
-        dialog.beforeCacheClear = beforeCacheClear;
-        dialog.onCacheCleared = onCacheCleared;
         // It must be seen before the work holds up the picture.
-        dialog._opendAfterAction = () => dialog.Stage.Timers.Delay(secondsToBeSeen, dialog.Clear, realTime: true);
-        return dialog;
+        _opendAfterAction = () => Stage.Timers.Delay(secondsToBeSeen, Clear, realTime: true);
+        base.Open();
     }
 
     public override Action onClickModal => static () => { };
 
     private const float secondsToBeSeen = 0.25f;
-
-    private Action? beforeCacheClear;
-    private Action? onCacheCleared;
 
     private void Clear()
     {

@@ -168,6 +168,12 @@ public sealed partial class TapStartSceneController
             ContentFolders.ClearPackages(Path.Combine(oldPackages, kind));
     }
 
-    private void AskToClearCache(string question, string title = "確認") =>
-        Ask(question, () => DialogManager.Open(NowCacheClearingDialog.Build(ReleaseSwappedBackground)), null, "決定", "戻る", title);
+    private void AskToClearCache(string question, string title = "確認") => Ask(question, ClearCache, null, "決定", "戻る", title);
+
+    private void ClearCache()
+    {
+        var clearing = Dialogs.New<NowCacheClearingDialog>();
+        clearing.beforeCacheClear = ReleaseSwappedBackground;
+        DialogManager.Open(clearing);
+    }
 }

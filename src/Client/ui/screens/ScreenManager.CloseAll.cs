@@ -38,7 +38,10 @@ public sealed partial class ScreenManager
         // Some of them hide it until they have done what they are for.
         SceneLoader.Instance.ShowHeader();
         // The next scene has a way back of its own.
-        SceneLoader.Instance.SetOnClickReturnButtonAction(SceneLoader.Instance.IsSwitching ? null : instance.callBackReturnAction ?? instance.questList);
+        SceneLoader.Instance.SetOnClickReturnButtonAction(
+            SceneLoader.Instance.IsSwitching ? null : instance.callBackReturnAction ?? instance.questList
+        );
+        instance.callBackReturnAction = null;
     }
 
     private static List<ScreenBase> ScreensIn(Node layer)

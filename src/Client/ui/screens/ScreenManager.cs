@@ -47,7 +47,7 @@ public sealed partial class ScreenManager : Component
             CloseAllScreen();
         bool isNight = DialogManager.instance.modalParent.HasActiveChild;
         if (!isOpenAnyScreen)
-            instance.callBackReturnAction = SceneLoader.Instance.CurrentAction;
+            instance.callBackReturnAction ??= SceneLoader.Instance.CurrentAction;
         instance.Push(screen, nonClear);
         if (backModal)
             CreateModal(screen);
@@ -119,8 +119,8 @@ public sealed partial class ScreenManager : Component
     public static void SetQuestList(Action? questList) => instance.questList = instance.callBackReturnAction = questList;
 
     /// <summary>
-    /// Changes what the return button does when the last screen has closed: otherwise what it did when the first one opened. Unless forced, only
-    /// where that was nothing.
+    /// Names what the return button does when the last screen has closed, also before the first one opens: otherwise what it did then. Unless forced,
+    /// only where nothing is named yet.
     /// </summary>
     public void SetCallBackReturnAction(Action? returnAction, bool forceChange = false)
     {

@@ -160,5 +160,14 @@ public class PanelTests : GameTest
         Assert.Equal("197,000", TextOf("UseMoneyText"));
     }
 
+    [Fact]
+    public void A_rooms_bonus_is_that_of_whoever_has_joined_it()
+    {
+        var room = new MatchingVO { party_units_json = [] };
+        room.reactiveRaidPlayerVOs.Add(new() { partyUnitVOs = [null, new() { drop_bonus_level = 2 }] });
+        Dialogs.New<AvatarBonusInfo>().SetData(room);
+        Assert.Equal("2", TextOf("SumLevelValue"));
+    }
+
     private string TextOf(string label) => Find(label).Get<Label>()!.Text;
 }

@@ -49,6 +49,15 @@ public class WeaponListTests : GameTest
     }
 
     [Fact]
+    public void The_window_of_the_order_takes_the_place_of_the_one_with_the_conditions()
+    {
+        shelf.Filtering.Show();
+        shelf.Sorting.Show();
+        Assert.False(shelf.Filtering.isShowWindow);
+        Assert.True(shelf.Sorting.isShowWindow);
+    }
+
+    [Fact]
     public void Mere_material_is_told_from_a_weapon_that_looks_like_it()
     {
         Play(0.1);

@@ -31,9 +31,9 @@ public sealed partial class GardenUnit3d
     private const float stepSeconds = 2;
     private const float lieSeconds = 0.25f;
 
-    /// <summary>How high seats and mattresses are, in cells.</summary>
+    /// <summary>How high fighters sit, lie and soak, in cells. Beds are seen from above and sleepers from the side: they lie below its top.</summary>
     private const float seatHeight = 0.7f;
-    private const float bedHeight = 1.1f;
+    private const float bedHeight = 0.4f;
     private const float tubFloor = 0.45f;
 
     /// <summary>As a bed is seen.</summary>

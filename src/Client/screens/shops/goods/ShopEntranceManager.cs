@@ -118,10 +118,10 @@ public sealed partial class ShopEntranceManager : Component
         if (place == lastSelectTabNumber && hasGoods())
             return;
         onClickRow(rows[place].GetCode);
-        if (place == lastSelectTabNumber)
-            return;
-        rows[lastSelectTabNumber].UnselectTab();
+        if (place != lastSelectTabNumber)
+            rows[lastSelectTabNumber].UnselectTab();
         lastSelectTabNumber = place;
+        // An exchange that is asked for again opens at its first counter, too.
         InitExchangeTab(rows[place].GetCode, null);
     }
 

@@ -13,7 +13,7 @@ public sealed class TitleDialogsSample : ISample
     public void Enter(Stage stage, string state)
     {
         DialogManager.DestroyChildObjects();
-        DialogManager.Open(state == "clearing" ? NowCacheClearingDialog.Build(null) : Menu(ofStore: state != "menu"));
+        DialogManager.Open(state == "clearing" ? Dialogs.New<NowCacheClearingDialog>() : Menu(ofStore: state != "menu"));
     }
 
     private static TitleMenuDialog Menu(bool ofStore)

@@ -9,7 +9,9 @@ public sealed class AvatarBonusInfo : Component
     public void SetData(List<PartyVO> parties) =>
         SetData(parties.Sum(party => party.party_units.Sum(unit => unit.unitVO?.drop_bonus_level ?? 0)));
 
-    public void SetData(MatchingVO matching) => SetData(matching.party_units_json.Sum(unit => unit?.drop_bonus_level ?? 0));
+    /// <summary>Of those who are in the room now.</summary>
+    public void SetData(MatchingVO matching) =>
+        SetData(matching.reactiveRaidPlayerVOs.Sum(member => member.partyUnitVOs.Sum(unit => unit?.drop_bonus_level ?? 0)));
 
     public void SetData(List<BattlePartyVO> parties) => SetData(parties.Sum(party => party.unitVOs.Sum(unit => unit.drop_bonus_level)));
 

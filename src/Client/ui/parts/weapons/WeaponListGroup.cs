@@ -26,8 +26,9 @@ public abstract class WeaponListGroup<T> : Component
     /// <summary>Takes the weapons; <see cref="UpdateDatas"/> shows them.</summary>
     public void Initialize(List<WeaponVO> weaponVOs)
     {
-        _weaponSortBalloon.Initialize(UpdateDatas);
-        _weaponFilterBalloon.Initialize(UpdateDatas);
+        // One lies over the other.
+        _weaponSortBalloon.Initialize(UpdateDatas, _weaponFilterBalloon.Hide);
+        _weaponFilterBalloon.Initialize(UpdateDatas, _weaponSortBalloon.Hide);
         this.weaponVOs = weaponVOs;
     }
 
