@@ -122,6 +122,19 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(books, BooksOfLesson);
     }
 
+    [Fact]
+    public void Who_leaves_the_room_in_the_middle_is_taught_when_he_comes_back()
+    {
+        Prepare(isPoor: false, [KIND.UNIT_SKILL]);
+        int books = BooksOfLesson;
+        LookAtSkills();
+        PlayUntil(() => BooksOfLesson > books, "the book", TapWords);
+        ShopSceneController.Load();
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Shop && IsFree, "the shop");
+        LookAtSkills();
+        PlayUntil(() => Words != null, "the lesson");
+    }
+
     /// <param name="isLeft">He closes the game in the middle, and comes back.</param>
     [Theory]
     [InlineData(false)]

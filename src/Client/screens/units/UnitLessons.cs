@@ -136,7 +136,13 @@ public sealed class UnitLessons : Component
         LeaveBook();
     }
 
-    /// <summary>Whoever comes back begins the lesson again.</summary>
+    /// <summary>Whoever has left a lesson in the middle begins it again when he comes back.</summary>
+    protected override void OnCreated()
+    {
+        if (Playing is KIND.UNIT_POWER_UP or KIND.UNIT_ENHANCEMENT or KIND.UNIT_GIFT or KIND.UNIT_SKILL)
+            Playing = KIND.NONE;
+    }
+
     protected override void OnDestroyed() => TakeBookBack();
 
     /// <summary>The figure, where it can be held to pour.</summary>
