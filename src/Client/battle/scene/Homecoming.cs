@@ -78,10 +78,9 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         var forClan = battle.battleResultVO.clanAchievements;
         battle.battleResultVO.clanAchievements = [];
         bool hasHelpedClan = forClan is { Count: > 0 };
-        List<DialogBase> dialogs =
-        [
-            .. news.Select((tell, i) => Announce(tell, i == news.Count - 1 && !hasHelpedClan ? CelebrateRank : null)),
-        ];
+        // Without any way on, news calls the next one with a stamp.
+        Action afterNews = hasHelpedClan ? static () => { } : CelebrateRank;
+        List<DialogBase> dialogs = [.. news.Select((tell, i) => Announce(tell, i == news.Count - 1 ? afterNews : null))];
         if (hasHelpedClan)
         {
             var sum = Dialogs.New<ClanPtGotDialog>();

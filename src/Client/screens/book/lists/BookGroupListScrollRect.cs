@@ -72,21 +72,24 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
         onClickIcon();
     }
 
-    /// <summary>Chooses the next one that the player has met; behind the last comes the first.</summary>
+    /// <summary>Goes so many places on, and past those whom the player has not met; behind the last comes the first.</summary>
     protected void Step(int step)
     {
         int place = PlaceOf(selected);
         if (place < 0)
             return;
         int count = list.Count;
+        place = (place + step % count + count) % count;
         // After a whole round he is back where he was.
         for (int tried = 0; tried < count; tried++)
         {
+            string code = CodeOf(list[place]);
+            if (!isGrayOut(code))
+            {
+                Choose(code);
+                return;
+            }
             place = (place + Math.Sign(step) + count) % count;
-            if (isGrayOut(CodeOf(list[place])))
-                continue;
-            Choose(CodeOf(list[place]));
-            return;
         }
     }
 
