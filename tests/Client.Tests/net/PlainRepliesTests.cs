@@ -1,3 +1,4 @@
+using Engine;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.Proxy;
@@ -309,6 +310,23 @@ public class PlainRepliesTests : GameTest
         Assert.Equal(cases[name].Told, told);
 
         bool HasEnded() => server.Asked is not null && !ServerRequest.IsAnyUnderway && Equals(cases[name].Told, told);
+    }
+
+    [Fact]
+    public void A_skip_tells_of_weapons_that_found_no_place()
+    {
+        SampleGame.LogIn();
+        using var server = new ScriptedServer
+        {
+            Reply =
+                """{"player_ap":40,"speed_ticket_results":{"reduce_num":5,"battle_rewards":[{"items":[{"kind":10,"reward_item":{"sent":{"item_code":"w","num":1}}}]}]}}""",
+        };
+        ServerConfig.Instance.SetConfigFromDebugInput(server.Address);
+        bool isDone = false;
+        App.proxy.battleProxy.UseSpeedTicket([], [], skipped, 1, null, _ => isDone = true);
+        PlayInRealTimeUntil(() => isDone);
+        Play(0.1);
+        Assert.Equal("持ちきれない分は、プレゼントボックスに送りました", Find("UsualText").Get<Label>()!.Text);
     }
 
     private const string skipped = "code_quest_main_0101_20";

@@ -340,13 +340,19 @@ public class ProxyTableTests : GameTest
 
     /// <summary>Who keeps the veil until he has the answer must not hide the message that none will come.</summary>
     [Theory]
-    [InlineData("2026-12", "おやすみ", false)]
-    [InlineData("2026-11", "サーバー情報が更新されています。\nタイトル画面に戻ります。", true)]
-    public void An_encrypted_reply_is_read_with_the_version_that_the_login_has_told(string version, string expected, bool isMessage)
+    [InlineData("2026-12", "2026-12", "おやすみ", false)]
+    [InlineData("2026-11", "2026-12", "サーバー情報が更新されています。\nタイトル画面に戻ります。", true)]
+    [InlineData(null, "", "サーバー情報が更新されています。\nタイトル画面に戻ります。", true)]
+    public void An_encrypted_reply_is_read_with_the_version_that_the_login_has_told(
+        string? told,
+        string version,
+        string expected,
+        bool isMessage
+    )
     {
         Connect();
-        (server.Reply, server.AssetsVersion) = ("""{"word":"おやすみ"}""", "2026-12");
-        ServerConfig.Instance.SetConfig(new LoginResultVO { assets_version = version });
+        (server.Reply, server.AssetsVersion) = ("""{"word":"おやすみ"}""", version);
+        ServerConfig.Instance.SetConfig(new LoginResultVO { assets_version = told! });
         string? word = null;
         App.loader.GetJSON("/api/word.json", callback: reply => word = (string?)reply["word"], nonModalHide: true);
         PlayUntilAsked(1);

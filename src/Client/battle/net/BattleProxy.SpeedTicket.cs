@@ -41,6 +41,13 @@ public sealed partial class BattleProxy
         player.UpdateNextApRecovery();
         var rewards = Required(results, "battle_rewards").Select(BuildBattleRewardVO).ToList();
         rewards.ForEach(AddReward);
+        // After a battle a page of the result says where they are.
+        if (
+            rewards.Exists(static reward =>
+                reward.battleRewardItemVOs.Exists(static item => item.kind == (int)BattleRewardItemVO.KIND.OVER_WEAPON)
+            )
+        )
+            InventoryProxy.TellOfSent();
         player.ap = (int)Required(reply, "player_ap");
         player.rank_exp = (int?)reply["rank_exp"] ?? player.rank_exp;
         if (Given(reply["units"]))

@@ -11,7 +11,8 @@ public sealed partial class AppLoader
     {
         try
         {
-            byte[] text = Decrypter.DecryptCBC(ServerConfig.Instance.assetsVersion ?? "", body);
+            string version = ServerConfig.Instance.assetsVersion ?? throw new CryptographicException("No login has told the key yet.");
+            byte[] text = Decrypter.DecryptCBC(version, body);
             return text[..Math.Clamp(length, 0, text.Length)];
         }
         catch (CryptographicException)

@@ -114,7 +114,10 @@ public sealed partial class TargetSelector
             case TARGET_TYPE.ally_all:
                 return force || units_on_battle(true, hp_ratio, mp_ratio, everybody).Count >= unit_count;
             case TARGET_TYPE.ally_self:
-                return (force || (!is_passed_over && has_at_most(player_unit, hp_ratio, mp_ratio))) && set_target(player_unit);
+                // Here 0 asks nothing of that value.
+                return (
+                        force || (!is_passed_over && has_at_most(player_unit, hp_ratio < 1 ? 100 : hp_ratio, mp_ratio < 1 ? 100 : mp_ratio))
+                    ) && set_target(player_unit);
             default:
                 return false;
         }

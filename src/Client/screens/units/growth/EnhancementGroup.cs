@@ -182,7 +182,7 @@ public sealed class EnhancementGroup : Component
     private void Choose(int level)
     {
         target = level;
-        SetData(unitVO!, isSoulRankUp: true);
+        SetData(unitVO!, isSoulRankUp: false);
     }
 
     private void ShowTarget()
