@@ -104,7 +104,7 @@ public sealed partial class Logger : Component
         // Whoever has shown it.
         if (hasAppeared)
             OmitLog();
-        if ((hasAppeared || ScrolledToBottom || CannotScroll) && HasNews)
+        if (hasAppeared || (HasNews && (ScrolledToBottom || CannotScroll)))
             PrintAllLog();
         if (!scrollToBottom)
             return;
