@@ -72,7 +72,9 @@ public abstract class ScoreSheet : ResultBody
         foreach (var line in _lines)
         foreach (var key in line.Texts.Keys)
         {
-            SoundManager.Instance.PlaySE(key == TEXT_DIC_KEY.RESULT ? ScoreSounds.DRAW_RESULT : ScoreSounds.DRAW_TEXT);
+            // What a tap writes at once makes no sound.
+            if (!isTapped)
+                SoundManager.Instance.PlaySE(key == TEXT_DIC_KEY.RESULT ? ScoreSounds.DRAW_RESULT : ScoreSounds.DRAW_TEXT);
             line.Write(key);
             if (!isTapped)
                 yield return StartRoutine(Last(1));

@@ -123,7 +123,9 @@ public abstract class PartyBattleUnit : BattleUnitBase
 
     public override void DeadFadeOut(Action callback)
     {
-        Utils.Log($"[{GetType().Name}.DeadFadeOut]{unitName}");
+        // The player's own and his comrades are told alike.
+        string kind = this is PlayerBattleUnit ? nameof(PlayerBattleUnit) : GetType().Name;
+        Utils.Log($"[{kind}.DeadFadeOut]{unitName}");
         base.DeadFadeOut(callback);
         BattleSounds.PlayUnitDeath();
         Chip.Play(ChipController.AnimDown, ended: () => _colorEffect.StartFadeOut(callback));
