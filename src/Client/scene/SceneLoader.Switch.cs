@@ -190,6 +190,7 @@ public sealed partial class SceneLoader
         Stage.IsBetweenScenes = true;
         // Scenes hold taps until they know whether a lesson begins, and may be left before.
         TutorialPlayer.instance.tapLock.Active = false;
+        TutorialPlayer.instance.modal.TouchInvalid(false);
         var controller = CreateScene(switching.SceneName);
         if (controller == null)
         {

@@ -5,6 +5,7 @@ using LocalServer.Requests;
 using LocalServer.Tests;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.Util;
@@ -61,6 +62,16 @@ public class RaidRoomScreenTests : OnlineTest
         Play(1);
         Assert.False(DialogManager.isOpenAnyDialog);
         Assert.Null(App.core.currentMatchingVO);
+    }
+
+    [Fact]
+    public void Who_was_let_go_from_the_first_raid_can_leave_any_other_room()
+    {
+        OpenRoom("");
+        TutorialPlayer.instance.playingKind = TutorialDatas.KIND.RAID;
+        Stage.PressBack();
+        PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)"));
+        TutorialPlayer.instance.playingKind = TutorialDatas.KIND.NONE;
     }
 
     [Fact]

@@ -135,6 +135,32 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => Words != null, "the lesson");
     }
 
+    /// <summary>He would be taught again, and pay with a book of his own.</summary>
+    [Fact]
+    public void Nobody_leaves_between_the_rise_and_the_last_words()
+    {
+        Prepare(isPoor: false, [KIND.UNIT_SKILL]);
+        // What another lesson has left behind doesn't hold this one up.
+        Guide.playingKind = KIND.EDIT_PARTY;
+        int before = Pupil.active_abilities[0].level;
+        LookAtSkills();
+        for (int taps = 0; Pupil.active_abilities[0].level == before; taps++)
+        {
+            if (taps == 60)
+                FailStuck("before the rise");
+            Act();
+        }
+        for (int tries = 0; !TutorialDatas.HasHad(KIND.UNIT_SKILL); tries++)
+        {
+            if (tries == 600)
+                FailStuck("before the last words");
+            Stage.PressBack();
+            Play(0.05);
+            TapWords();
+        }
+        Assert.Equal(SceneName.Unit, SceneLoader.Instance.currentSceneName);
+    }
+
     /// <param name="isLeft">He closes the game in the middle, and comes back.</param>
     [Theory]
     [InlineData(false)]

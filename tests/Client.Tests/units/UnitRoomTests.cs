@@ -3,6 +3,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Unit;
 using Scenes.Unit.Enhancement;
@@ -75,8 +76,11 @@ public class UnitRoomTests : GameTest
         Stage.Pointer.Up(Find(place).StagePosition);
         Play(0.5);
         Assert.Equal(isGiven, isTaken);
-        if (!isGiven)
-            Assert.Equal(home, chip.StagePosition);
+        if (isGiven)
+            return;
+        Assert.Equal(home, chip.StagePosition);
+        // Putting him down is no tap.
+        Assert.True(chip.GetBelow<ChipController>()!.IsPlaying(ChipController.AnimWait));
     }
 
     [Fact]

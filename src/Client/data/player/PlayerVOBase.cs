@@ -40,6 +40,9 @@ public class PlayerVOBase : BaseVO, IRecordHooks
     public string team_code;
     public DateTime lastLoginAtAsDate = DateTime.MaxValue;
 
+    /// <summary>The name for a text with tags: it may look like one, and is none.</summary>
+    public string NameInTexts => name?.Replace("<", "<\u200b") ?? "";
+
     public PlayerRankMasterVO? master => MasterVO.Instance.PlayerRankMasterDic.GetValueOrDefault(rank);
 
     /// <summary>What the units of one party may cost together.</summary>

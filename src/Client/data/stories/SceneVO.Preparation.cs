@@ -10,7 +10,7 @@ public partial class SceneVO
 
     public void ReplacePlayerName()
     {
-        if (App.core.playerVO?.name is not { Length: > 0 } playerName)
+        if (App.core.playerVO is not { name.Length: > 0, NameInTexts: var playerName })
             return;
         isSaidByPlayer |= name is GameInfoVO.PLAYER_NAME_REPLACEMENT or GameInfoVO.PLAYER_NAME_REPLACEMENT_02;
         name = WithPlayerName(name, playerName)!;
@@ -38,9 +38,9 @@ public partial class SceneVO
         background_name = "";
     }
 
-    /// <summary>In one pass: the name may hold one of the words that stand for it. And it may look like a tag, but is none.</summary>
+    /// <summary>In one pass: the name may hold one of the words that stand for it.</summary>
     private static string? WithPlayerName(string? text, string playerName) =>
-        text is null ? null : PlayerNamePlaces().Replace(text, _ => playerName.Replace("<", "<\u200b"));
+        text is null ? null : PlayerNamePlaces().Replace(text, _ => playerName);
 
     [GeneratedRegex(@"\(player\)|主人公")]
     private static partial Regex PlayerNamePlaces();

@@ -34,7 +34,7 @@ public sealed class ClanAchievementScreen : ScreenBase
         var npc = MasterVO.Instance.npc_masters.First(row => row.code == period.npc_code);
         _npcImage.ShowWhenLoaded(npc.ShopFacePath);
         _npcName.Text = npc.name;
-        _message.Text = period.npc_message.Replace(GameInfoVO.PLAYER_NAME_REPLACEMENT, App.core.playerVO.name);
+        _message.Text = period.npc_message.Replace(GameInfoVO.PLAYER_NAME_REPLACEMENT, App.core.playerVO.NameInTexts);
     }
 
     /// <summary>The tabs run from the earliest period to the latest; that of now is open.</summary>

@@ -119,6 +119,13 @@ public sealed class UnitLessons : Component
             StartRoutine(TeachSkills());
     }
 
+    /// <summary>The book is being read: whoever left before the last words would be taught again, and pay with a book of his own.</summary>
+    public void KeepForLastWords()
+    {
+        if (Playing == KIND.UNIT_SKILL)
+            Hand.TouchInvalid(true, useText: false);
+    }
+
     /// <summary>The book that the lesson gave has been read.</summary>
     public void TutorialSkill3()
     {
@@ -136,10 +143,10 @@ public sealed class UnitLessons : Component
         LeaveBook();
     }
 
-    /// <summary>Whoever has left a lesson in the middle begins it again when he comes back.</summary>
+    /// <summary>Other lessons lead nobody here; one of this room that he has left in the middle begins again.</summary>
     protected override void OnCreated()
     {
-        if (Playing is KIND.UNIT_POWER_UP or KIND.UNIT_ENHANCEMENT or KIND.UNIT_GIFT or KIND.UNIT_SKILL)
+        if (Playing != KIND.UNIT)
             Playing = KIND.NONE;
     }
 

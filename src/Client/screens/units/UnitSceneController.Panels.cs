@@ -79,8 +79,10 @@ public sealed partial class UnitSceneController
     private void OnSkillsRaised()
     {
         _skillSetGroup.SetData(unitVO, levelUp: true);
-        if (!TutorialDatas.HasHad(TutorialDatas.KIND.UNIT_SKILL))
-            StartRoutine(After(1, _lessons.TutorialSkill3));
+        if (TutorialDatas.HasHad(TutorialDatas.KIND.UNIT_SKILL))
+            return;
+        _lessons.KeepForLastWords();
+        StartRoutine(After(1, _lessons.TutorialSkill3));
     }
 
     /// <summary>A ticket has brought materials without a battle.</summary>

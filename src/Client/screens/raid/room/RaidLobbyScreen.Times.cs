@@ -50,7 +50,9 @@ public sealed partial class RaidLobbyScreen
 
     private bool wasFull;
 
-    private bool IsLesson => TutorialPlayer.instance.playingKind == TutorialDatas.KIND.RAID;
+    /// <summary>Whoever has been let go from the first raid may sit in any other room, and leave it.</summary>
+    private bool IsLesson =>
+        quest.code == TutorialDatas.TUTORIAL_RAID_CODE && TutorialPlayer.instance.playingKind == TutorialDatas.KIND.RAID;
 
     /// <summary>Who knows the phrase finds the room without being called.</summary>
     private bool CanRecruit => isOwner && string.IsNullOrEmpty(room.secret_key) && !IsLesson;

@@ -22,7 +22,6 @@ public abstract class UnitChipStand : Component
         _base.WhenLoaded<FigureSheet>(unit.chip_path, sheet =>
         {
             Chip = ChipController.Create(sheet, _chipParent, direction: ChipController.Direction.LEFT);
-            isMoving = false;
             Arrive(Chip);
             UpdateBaseImage(unit);
         });
@@ -43,8 +42,8 @@ public abstract class UnitChipStand : Component
 
     protected UnitVO? _unitVO { get; private set; }
 
-    /// <summary>He does something else than wait.</summary>
-    protected bool isMoving { get; private set; }
+    /// <summary>He does something that ends by itself. Whoever is picked up meanwhile leaves it.</summary>
+    protected bool isMoving => Chip != null && Chip.PlayEndCallback is not null;
 
     protected virtual void Arrive(ChipController chip) { }
 
@@ -54,13 +53,10 @@ public abstract class UnitChipStand : Component
         if (Chip == null)
             return;
         var chip = Chip;
-        isMoving = true;
         chip.Play(clip, loop: false, () =>
         {
-            if (chip == null || !ReferenceEquals(chip, Chip))
-                return;
-            isMoving = false;
-            chip.Play(ChipController.AnimWait, loop: true);
+            if (chip != null && ReferenceEquals(chip, Chip))
+                chip.Play(ChipController.AnimWait, loop: true);
         });
     }
 

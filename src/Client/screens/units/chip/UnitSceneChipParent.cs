@@ -106,7 +106,12 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
         Play(ChipController.AnimWait);
     }
 
-    public void OnClick(PointerEvent pointer) => Click.Invoke();
+    /// <summary>The end of a drag is no tap.</summary>
+    public void OnClick(PointerEvent pointer)
+    {
+        if (!pointer.IsDrag)
+            Click.Invoke();
+    }
 
     protected override void OnFocus(bool focused)
     {

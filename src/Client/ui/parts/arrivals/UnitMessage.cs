@@ -141,7 +141,7 @@ public sealed partial class UnitMessage : Component
             toNext = true;
             return;
         }
-        words = words.Replace(GameInfoVO.PLAYER_NAME_REPLACEMENT, App.core.playerVO.name);
+        words = words.Replace(GameInfoVO.PLAYER_NAME_REPLACEMENT, App.core.playerVO.NameInTexts);
         waitTellSub = Stage.Timers.Delay(secondsUntilWords, () =>
         {
             waitTellSub = null;
