@@ -199,6 +199,9 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
                 )
             );
             listener.Await(reply);
+            // Much waits for him: it is answered already.
+            if (listener.Connect is null)
+                return true;
             if (
                 Find(message, "advice", JsonValueKind.Object) is { } wish
                 && Find(wish, "timeout", JsonValueKind.Number) is { } timeout

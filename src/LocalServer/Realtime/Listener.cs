@@ -14,6 +14,12 @@ internal sealed class Listener(string clientId, long firstNumber)
     /// </summary>
     public const int MostUnheard = 1024 * 1024;
 
+    /// <summary>
+    /// Bytes after which a waiting connect is answered early: the next one shows what was heard. A battle may say more between two of them than may
+    /// wait, and whoever had heard it all would count as gone.
+    /// </summary>
+    private const int ManyUnheard = MostUnheard / 4;
+
     private readonly List<Delivery> unheard = [];
     private int bytesUnheard;
     private readonly Queue<string> answered = [];
@@ -80,6 +86,7 @@ internal sealed class Listener(string clientId, long firstNumber)
         unheard.Add(new Delivery(this.number, frame, isTalk));
         bytesUnheard += frame.Length;
         Line?.Send(frame);
+        AnswerEarly();
         if (bytesUnheard > MostUnheard)
             Drop(static delivery => delivery.IsTalk);
         return bytesUnheard <= MostUnheard;
@@ -93,6 +100,7 @@ internal sealed class Listener(string clientId, long firstNumber)
             Line?.Send(Encoding.UTF8.GetBytes(Connect));
         Patience?.Dispose();
         Connect = connect;
+        AnswerEarly();
     }
 
     public void Answer(byte[] reply)
@@ -114,6 +122,12 @@ internal sealed class Listener(string clientId, long firstNumber)
         answered.Enqueue(id);
         if (answered.Count > RememberedReplies)
             replies.Remove(answered.Dequeue());
+    }
+
+    private void AnswerEarly()
+    {
+        if (Connect is not null && bytesUnheard > ManyUnheard)
+            Answer(Encoding.UTF8.GetBytes(Connect));
     }
 
     private void Drop(Predicate<Delivery> those)

@@ -163,6 +163,37 @@ public class BayeuxTests
         Assert.Equal("won", (string?)(await listener.Delivery(battle))["data"]!["content"]);
     }
 
+    /// <summary>In a large raid more happens between two connects than the server keeps for whoever may not have heard it.</summary>
+    [Fact]
+    public async Task However_much_happens_in_a_battle_whoever_listens_hears_its_end()
+    {
+        const string battle = "/news/of/a/battle";
+        const int blows = 3000;
+        await using var test = await TestServer.Start();
+        using var listener = await TestListener.Greet(test.Server.Address);
+        await listener.Subscribe(battle);
+        var connect = 0;
+        await Connect();
+        for (var number = 1; number <= blows; number++)
+        {
+            test.Server.Channels.Publish(battle, new { content = new string('x', 1000), number });
+            if (number % 100 != 0)
+                continue;
+            Assert.True(test.Server.Channels.HasListeners(battle), $"He counts as gone after {number} blows.");
+            while ((int)(await listener.Delivery(battle))["data"]!["number"]! < number) { }
+            // As a client does, he follows an answered connect with the next one.
+            if (listener.HasReply($"connect {connect}"))
+                await Connect();
+        }
+
+        async Task Connect()
+        {
+            await listener.Send("/meta/connect", new { connectionType = "websocket" }, $"connect {++connect}");
+            // Its answer shows that the server has taken the connect as well.
+            await listener.Subscribe(battle);
+        }
+    }
+
     /// <summary>Whoever reads nothing would fill the memory. On a new line he hears what he has missed.</summary>
     [Fact]
     public async Task Whoever_lies_too_far_behind_is_cut_off_and_catches_up()

@@ -53,6 +53,9 @@ public sealed class TestListener : IDisposable
 
     public Task<JObject> Reply(string id) => Next(message => (string?)message["id"] == id);
 
+    /// <summary>Whether the reply is among what has been read so far.</summary>
+    public bool HasReply(string id) => received.Exists(message => (string?)message["id"] == id);
+
     public async Task Send(string channel, object? fields = null, string? id = null)
     {
         var message = JObject.FromObject(fields ?? new { });
