@@ -241,7 +241,7 @@ public class ArenaTests : GameTest
         row.SetOpponentSymbol(attack);
         var card = row.Node.GetBelow<PvPEventOpponentSymbol>()!;
         Assert.Equal(
-            (attack.name, $"{attack.power:#,0}", attack.mainUnitCodeList.Count, false),
+            (attack.name, $"{attack.power}", attack.mainUnitCodeList.Count, false),
             (
                 card.Node.Find("PlayerName")!.Get<Label>()!.Text,
                 card.Node.Find("PartyStrength")!.Get<Label>()!.Text,

@@ -54,7 +54,7 @@ public sealed class PvPEventOpponentSymbol : Component
         _playerName.Text = name;
     }
 
-    public void SetPartyStrength(int power) => _partyStrength.Text = $"{power:#,0}";
+    public void SetPartyStrength(int power) => _partyStrength.Text = $"{power}";
 
     /// <param name="unitCodes">Those of the main party.</param>
     public void CreateUnitIcon(IEnumerable<string> unitCodes) => _unitIconList.Initialize(unitCodes);
