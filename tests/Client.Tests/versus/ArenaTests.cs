@@ -251,6 +251,27 @@ public class ArenaTests : GameTest
         );
     }
 
+    /// <summary>Our server sends nothing for them in both places. Only a rival's card tells developers of it.</summary>
+    [Fact]
+    public void The_history_passes_over_empty_places_without_a_word()
+    {
+        new DefenseHistoryBaseSample().Show(Stage);
+        var attack = SampleArena.Attacks()[0];
+        attack.mainUnitCodeList[1] = "";
+        var row = Stage.Root.GetBelow<PvPOpponent>()!;
+        var told = new List<string>();
+        using var trace = new Trace(told);
+
+        row.Node.GetBelow<PartyUnitIcon>()!.Initialize(attack.mainUnitCodeList);
+        Assert.DoesNotContain(told, IsOfPlace);
+
+        row.SetOpponentSymbol(attack);
+        Assert.Single(told, IsOfPlace);
+        Logged.RemoveAll(IsOfPlace);
+
+        static bool IsOfPlace(string line) => line.Contains("取得できなかったKey");
+    }
+
     [Theory]
     [InlineData(true, 3, "連戦", false)]
     [InlineData(false, 4, "再出陣", true)]
