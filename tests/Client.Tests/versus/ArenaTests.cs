@@ -251,7 +251,7 @@ public class ArenaTests : GameTest
         );
     }
 
-    /// <summary>Our server sends nothing for them in both places. Only a rival's card tells developers of it.</summary>
+    /// <summary>They have no code. Only a rival's card tells developers of that.</summary>
     [Fact]
     public void The_history_passes_over_empty_places_without_a_word()
     {
