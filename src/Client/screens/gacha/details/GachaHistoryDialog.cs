@@ -1,5 +1,6 @@
 using Orvane.SceneController;
 using Orvane.UI;
+using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.Gacha;
@@ -10,6 +11,7 @@ public sealed class GachaHistoryDialog : DialogBase
     public void Initialize(GachaMasterVO gachaMaster, GachaHistoryVO history)
     {
         _logoName.Text = gachaMaster.name;
+        Utils.Log(gachaMaster.stampCardLogoURL);
         StartRoutine(_logoImage.SetTexture(gachaMaster.stampCardLogoURL));
         bool isEmpty = history.items is not { Count: > 0 };
         _noRecordObject.Active = isEmpty;

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.UI;
+using Orvane.Util;
 using Orvane.VO;
 using Rules.Protocol;
 
@@ -25,6 +26,7 @@ public sealed class GachaStampCard : Component
         // After a draw the last of its stamps is still to fall.
         current = StampPlace.After((cardVO?.gacha_count ?? 0) - (isGachaResult ? GameLimits.DrawsForStamp : 0), maxCardCount);
         _logoName.Text = gachaMaster.name;
+        Utils.Log(gachaMaster.stampCardLogoURL);
         StartRoutine(_logoImage.SetTexture(gachaMaster.stampCardLogoURL));
         _noticeText.Text =
             $"＊スタンプカードが最後まで埋まった後は{(maxCardCount > 1 ? "1～" : "")}{maxCardCount}枚目の内容を繰り返します。";

@@ -30,22 +30,32 @@ public sealed class TradeUnitDialog : DialogBase
             return;
         // The proxy lets him join before it calls back.
         List<UnitVO> kept = [.. App.core.unitVOs];
-        App.proxy.unitTradeProxy.trade(offer.code, offer.first_trade_item_code, cost, result => ReceiveResponse(result, kept));
+        // Afterwards nobody can tell a skill that has just reached its top from one that stood there before.
+        List<string> finished =
+        [
+            .. kept.Where(unit => unit.unit_code == offer.unit_code)
+                .SelectMany(static unit => unit.active_abilities)
+                .Where(static skill => skill.GetIsMaxLevel)
+                .Select(static skill => skill.master!.group_code),
+        ];
+        App.proxy.unitTradeProxy.trade(offer.code, offer.first_trade_item_code, cost, result => ReceiveResponse(result, kept, finished));
     }
 
-    public void ReceiveResponse(UnitTradeResultVO result, List<UnitVO> kept)
+    /// <param name="finished">The families of the skills that had nothing left to learn.</param>
+    public void ReceiveResponse(UnitTradeResultVO result, List<UnitVO> kept, List<string> finished)
     {
-        ShowUnitEffectScreen(result.unit, kept);
+        ShowUnitEffectScreen(result.unit, kept, finished);
         if (this != null)
             Close();
         if (Stage.Current.Root.GetBelow<TradeShopScene>() is var scene && scene != null)
             scene.ReInit();
     }
 
-    public static void ShowUnitEffectScreen(UnitVO unit, List<UnitVO> kept)
+    public static void ShowUnitEffectScreen(UnitVO unit, List<UnitVO> kept, List<string> finished)
     {
         var screen = Dialogs.New<UnitGetScreen>();
         screen.raisesSkills = true;
+        screen.finishedSkills = finished;
         screen.Initialize([unit], null, keptUnits: kept, isFromTrade: true);
         ScreenManager.Open(screen, backModal: true);
     }

@@ -31,10 +31,15 @@ public sealed partial class GachaResultUnitInfo
     }
 
     /// <param name="changeLevel">The level to be shown for somebody new; below 1 that of the skill.</param>
-    private void SetSkillsInfo(UnitVO unit, bool isKnown, int changeLevel, int risen = 0)
+    /// <param name="finished">Those of these families have not risen.</param>
+    private void SetSkillsInfo(UnitVO unit, bool isKnown, int changeLevel, int risen = 0, List<string>? finished = null)
     {
         for (int i = 0; i < skillInfos.Count; i++)
-            skillInfos[i].Set(SkillLevels.BornWith(unit, i), isKnown, changeLevel, risen);
+        {
+            var skill = SkillLevels.BornWith(unit, i);
+            bool stands = skill?.master is { } row && finished?.Contains(row.group_code) == true;
+            skillInfos[i].Set(skill, isKnown, changeLevel, stands ? 0 : risen);
+        }
     }
 
     private void ShowSpecialSkills(UnitVO unit)

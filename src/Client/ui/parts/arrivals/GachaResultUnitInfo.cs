@@ -71,10 +71,11 @@ public sealed partial class GachaResultUnitInfo : Component
 
     /// <summary>Somebody whom the player knows, from elsewhere.</summary>
     /// <param name="bringsSoul">He has brought his soul, and his skills stay as they are.</param>
-    public void SetAsSoul(UnitVO unit, bool lookBackOrSkip, int addUnitNum, bool isFromTrade, bool bringsSoul)
+    /// <param name="finished">The families of the skills that a trade could not raise any more.</param>
+    public void SetAsSoul(UnitVO unit, bool lookBackOrSkip, int addUnitNum, bool isFromTrade, bool bringsSoul, List<string> finished)
     {
         Begin(lookBackOrSkip, addUnitNum);
-        ShowKnown(unit, isLevelCheck: false, isFromTrade, grows: !bringsSoul);
+        ShowKnown(unit, isLevelCheck: false, isFromTrade, grows: !bringsSoul, finished);
         if (bringsSoul && SoulOf(unit) is { } soul)
             ShowSoul(soul.code, addUnitNum);
     }
@@ -133,11 +134,11 @@ public sealed partial class GachaResultUnitInfo : Component
         _itemIcon.Node.Active = true;
     }
 
-    private void ShowKnown(UnitVO unit, bool isLevelCheck, bool isFromTrade, bool grows)
+    private void ShowKnown(UnitVO unit, bool isLevelCheck, bool isFromTrade, bool grows, List<string>? finished = null)
     {
         unitVO = unit;
         SetUnit(unit);
-        SetSkillsInfo(unit, isKnown: true, 0, risen: isFromTrade ? addUnitNum : 0);
+        SetSkillsInfo(unit, isKnown: true, 0, risen: isFromTrade ? addUnitNum : 0, finished);
         _newImage.Active = false;
         if (!lookBackOrSkip)
             growth = StartRoutine(SoulResult(isLevelCheck, isFromTrade, grows));

@@ -16,6 +16,9 @@ public sealed class UnitGetScreen : ScreenBase
     /// </summary>
     public bool raisesSkills { get; set; }
 
+    /// <summary>The families of the skills that stood at their top before a trade, and have not risen.</summary>
+    public List<string> finishedSkills { get; set; } = [];
+
     /// <summary>Introduces those who have joined with rewards, which the player has already.</summary>
     /// <param name="closed">Runs afterwards, or at once when nobody has come.</param>
     public static void Introduce(IEnumerable<RewardItemVO> rewards, Action? closed = null)
@@ -135,7 +138,7 @@ public sealed class UnitGetScreen : ScreenBase
             if (isNew)
                 _gachaResultUnitInfo.SetAsNewUnit(unit, lookBackOrSkip: false, raisesSkills ? addUnitNum : 1);
             else
-                _gachaResultUnitInfo.SetAsSoul(unit, lookBackOrSkip: false, addUnitNum, isTradePlaying, bringsSoul: !raisesSkills);
+                _gachaResultUnitInfo.SetAsSoul(unit, lookBackOrSkip: false, addUnitNum, isTradePlaying, !raisesSkills, finishedSkills);
             yield return Wait.Seconds(untilNext);
             isWait = false;
             _nextObject.Active = true;
