@@ -58,8 +58,12 @@ public sealed class MarketRoutes : Subject
         return Market.Buy(call, offer ?? throw new Refusal("この出品は、もう売り切れました。"), call.Values.Count("count"));
     }
 
-    private static object? TakeBack(Call call) =>
-        Market.TakeBack(call, Own(call).Find(offer => offer.Id == call.Id) ?? throw new Refusal("この出品は、もう売れました。"));
+    /// <returns>The weapon, or how much of the thing was left.</returns>
+    private static object TakeBack(Call call)
+    {
+        var offer = Own(call).Find(offer => offer.Id == call.Id) ?? throw new Refusal("この出品は、もう売れました。");
+        return Market.TakeBack(call, offer) ?? (object)new { offer.Count };
+    }
 
     private static object? Expand(Call call)
     {

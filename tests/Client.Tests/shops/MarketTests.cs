@@ -75,6 +75,23 @@ public class MarketTests : OnlineTest
         AssertKnown();
     }
 
+    /// <summary>Others buy on while he looks at his offers.</summary>
+    [Fact]
+    public void Of_an_offer_that_was_sold_in_part_the_rest_comes_back()
+    {
+        var screen = Enter();
+        int owned = Owned(honey);
+        Offer(screen, honey, () => Answer("PlusTenButton"));
+        screen.OnClickMyListButton();
+        PlayUntil(() => IsShown("BazaarMyListItem(Clone)") && IsFree);
+        OnServer(records => records.Of<MarketOffer>(App.core.playerVO.id).Single().Count -= 4);
+        Answer("BazaarMyListItem(Clone)");
+        Answer("DecideButton");
+        PlayUntil(() => !IsShown("BazaarCancelDialog(Clone)") && IsFree);
+        Assert.Equal(owned - 4, Owned(honey));
+        AssertKnown();
+    }
+
     [Fact]
     public void What_he_wants_to_keep_he_can_not_offer()
     {

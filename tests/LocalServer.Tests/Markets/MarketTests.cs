@@ -131,7 +131,7 @@ public class MarketTests
         Assert.Equal(120, await test.Act(seller, call => Sales(call).Single().AttachNum));
         var trade = (await buyer.List("markets/history?item_code=" + Honey))[0];
         Assert.Equal((4, 30, buyer.Player["name"]), ((int)trade["count"]!, (int)trade["price"]!, trade["buyer_name"]));
-        await seller.Post($"markets/{offer["id"]}/cancel");
+        Assert.Equal(6, (int)(await seller.Post($"markets/{offer["id"]}/cancel"))["count"]!);
         Assert.Equal(96, await test.Act(seller, call => Inventory.Count(call, Honey)));
         await buyer.Refused($"markets/{offer["id"]}/buy", new { count = 1 });
     }
