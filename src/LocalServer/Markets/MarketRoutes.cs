@@ -42,7 +42,7 @@ public sealed class MarketRoutes : Subject
 
     private static object? SellItem(Call call)
     {
-        Market.SellItem(call, Item(call), call.Values.Count("count"), Price(call));
+        Market.SellItem(call, Item(call), call.Values.Count("count", int.MaxValue), Price(call));
         return null;
     }
 
@@ -55,7 +55,7 @@ public sealed class MarketRoutes : Subject
     private static object? Buy(Call call)
     {
         var offer = Market.OnShow(call).FirstOrDefault(offer => offer.Id == call.Id);
-        return Market.Buy(call, offer ?? throw new Refusal("この出品は、もう売り切れました。"), call.Values.Count("count"));
+        return Market.Buy(call, offer ?? throw new Refusal("この出品は、もう売り切れました。"), call.Values.Count("count", int.MaxValue));
     }
 
     /// <returns>The weapon, or how much of the thing was left.</returns>

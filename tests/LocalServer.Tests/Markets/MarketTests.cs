@@ -137,6 +137,27 @@ public class MarketTests
     }
 
     [Fact]
+    public async Task All_that_somebody_has_hoarded_can_be_offered_and_bought_at_once()
+    {
+        await using var test = await TestServer.Start();
+        using var seller = await Enter(test, "seller");
+        using var buyer = await Enter(test, "buyer");
+        await test.Act(seller, call => Inventory.Put(call.Records, call.Player.Id, Honey, 20_000, call.Now));
+        await test.Act(buyer, call => call.Player.Money = 50_000);
+        var hoard = new
+        {
+            item_code = Honey,
+            count = 20_000,
+            price = 1,
+        };
+        await seller.Post("markets/sell_item", hoard);
+        test.Time.Advance(600);
+        var offer = await buyer.Get("markets/minimum?item_code=" + Honey);
+        await buyer.Post($"markets/{offer["id"]}/buy", new { hoard.count });
+        Assert.Equal(20_100, await test.Act(buyer, call => Inventory.Count(call, Honey)));
+    }
+
+    [Fact]
     public async Task Whoever_trades_a_lot_in_one_thing_pushes_out_nothing_of_the_others()
     {
         await using var test = await TestServer.Start();
