@@ -60,6 +60,8 @@ public sealed partial class SoloBattleScene
             : cost > (TowerRuleMasterVO.CostOf(rule) ?? player.max_unit_cost) ? "コストオーバーのため、連戦を終了します。"
             : !TowerRuleMasterVO.Of(rule).TrueForAll(each => parties.TrueForAll(each.Allows))
                 ? "塔の掟に合わないパーティのため、連戦を終了します。"
+            // Of a new day the player is told first, and waited for: nobody is there, and the game would never end.
+            : battle.isApplicationQuit && App.loader.HasNextDayBegun ? "日付が変わったため、連戦を終了します。"
             : null;
     }
 
