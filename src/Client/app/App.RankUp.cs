@@ -25,7 +25,8 @@ public sealed partial class App
     {
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
-        loader.LoadAssetBundleAsync<VoiceData>(line.voice_path, GoOn, () => GoOn(null));
+        // A raid's room that ends by itself must not take it back with its screen: the rank, and all that follows it, wait for it.
+        loader.LoadAssetBundleAsync<VoiceData>(line.voice_path, GoOn, () => GoOn(null), place: loader);
 
         void GoOn(VoiceData? voice)
         {

@@ -79,12 +79,15 @@ public class HomecomingTests : BattleTest
         Assert.False(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree);
     }
 
-    [Fact]
-    public void What_a_first_victory_opens_is_told_whatever_led_to_the_battle()
+    /// <param name="scene">The contest of few words has ended meanwhile.</param>
+    [Theory]
+    [InlineData(SceneName.World)]
+    [InlineData(SceneName.SpecialScoreAttack)]
+    public void What_a_first_victory_opens_is_told_whatever_led_to_the_battle(string scene)
     {
         SampleGame.LogIn();
-        SceneLoader.Instance.LoadSceneAsync(SceneName.World);
-        PlayUntil(() => IsIn(SceneName.World), 20);
+        SceneLoader.Instance.LoadSceneAsync(scene);
+        PlayUntil(() => IsIn(scene), 20);
 
         FightAndLeave("code_quest_main_0102_50", hasWon: true, isFirst: true);
 
@@ -118,6 +121,45 @@ public class HomecomingTests : BattleTest
 
         PlayUntil(() => IsShown("ConfirmDialog(Clone)"), 20);
         Assert.Contains("コストオーバー", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
+    }
+
+    /// <summary>The new day's message would wait for a tap all night. Who is there himself reads it.</summary>
+    [Theory]
+    [InlineData(true, 24)]
+    [InlineData(false, 24)]
+    [InlineData(true, 0)]
+    public void A_tower_s_series_that_ends_with_the_game_ends_with_the_day(bool isQuit, int hours)
+    {
+        SampleGame.LogIn();
+        SceneLoader.Instance.LoadSceneAsync(SceneName.World);
+        PlayUntil(() => IsIn(SceneName.World), 20);
+
+        Begin();
+        var battle = App.core.currentBattleVO!;
+        var tower = MasterVO.Instance.tower_masters[0];
+        battle.towerVO = new()
+        {
+            tower_code = tower.code,
+            current_step_code = tower.floors[0].steps[0].code,
+            units = [],
+        };
+        (battle.repeatNum, battle.isApplicationQuit, battle.battleResultVO) = (
+            5,
+            isQuit,
+            new() { won = true, ap = App.core.playerVO.max_ap }
+        );
+        var scene = Hud.Node.GetAbove<SoloBattleScene>()!;
+        Hud.Node.Active = scene.Enabled = false;
+        Time.Advance(hours * 3600);
+        scene.ReturnMapScene(true);
+
+        var end = Stage.Root.GetBelow<ApplicationQuitDialog>();
+        Assert.Equal(isQuit && hours > 0, end != null);
+        if (end != null)
+        {
+            PlayBattle(0.1);
+            Assert.StartsWith("日付が変わった", end.Node.Find("MainText")!.Get<Label>()!.Text);
+        }
     }
 
     private void FightAndLeave(string quest, bool hasWon, bool isFirst = false, int repeats = 0, int? rank = null)

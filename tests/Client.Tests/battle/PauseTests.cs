@@ -160,6 +160,21 @@ public sealed class PauseTests : BattleTest, INotifier
         PlayUntil(static () => App.core.currentBattle!.HasBegun, 30);
     }
 
+    /// <summary>Otherwise it would be won behind what he still reads.</summary>
+    [Fact]
+    public void A_lesson_s_battle_still_stands_when_the_player_comes_back_to_the_lesson()
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), LessonBattle.First);
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.FIRST_BATTLE);
+        PlayUntil(static () => TutorialPlayer.instance.playing, 30);
+        Assert.Equal(0, Stage.Clock.Scale);
+        Stage.WindowChanged(WindowChange.Minimised);
+        PlayBattle(1);
+        Stage.WindowChanged(WindowChange.Restored);
+        PlayBattle(1);
+        Assert.Equal((true, 0), (TutorialPlayer.instance.playing, Stage.Clock.Scale));
+    }
+
     [Fact]
     public void Whoever_leaves_the_game_in_a_battle_is_told_when_his_stamina_is_full()
     {

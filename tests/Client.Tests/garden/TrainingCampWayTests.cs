@@ -121,6 +121,23 @@ public class TrainingCampWayTests : OnlineTest
         Node TimeOfFirst() => list.Cells.First(static cell => cell.Node.Active).Node.Find("EndTimeBaseImageGameObject")!;
     }
 
+    /// <summary>The game's own time stands still while its window is minimised or the machine sleeps.</summary>
+    [Fact]
+    public void Whoever_comes_back_to_the_game_sees_that_his_party_is_home()
+    {
+        SendFive();
+        DialogManager.CloseAll();
+        GardenSceneController.LoadMyGarden();
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Garden && IsFree && IsShown("Objects"), "his room");
+        var mark = Stage.Root.GetBelow<TrainingCampButton>()!.Node.Find("BadgeIcon")!;
+        Assert.False(mark.Active);
+
+        Time.Advance(3601);
+        Play(1);
+        Assert.True(mark.Active);
+        Assert.Equal("1", mark.GetBelow<Label>()!.Text);
+    }
+
     private static List<TrainingCampPartyVO> Parties => App.core.playerVO.progress_training_camp_parties;
 
     private List<CampParty> Kept => OnServer(static records => records.All<CampParty>());

@@ -106,5 +106,9 @@ public class LoginChainTests : OnlineTest
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TapStart && IsFree);
         Assert.False(isIn);
         Expect("WebSocket Closed", "The live connection has not been confirmed");
+
+        // He has not seen today's stamps yet, and the server tells of them once.
+        LogIn(App.Instance!.OnInitializeComplete);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.LoginBonus && IsFree, "the stamps of the day");
     }
 }

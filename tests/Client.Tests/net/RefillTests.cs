@@ -1,3 +1,4 @@
+using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -139,6 +140,27 @@ public class RefillTests : OnlineTest
         DialogManager.CloseAll();
         Play(0.5);
         Assert.Equal(1, wentOn);
+    }
+
+    /// <summary>As a raid's next room does when it ends while the player reads what the last battle brought.</summary>
+    [Fact]
+    public void A_screen_that_closes_meanwhile_takes_no_new_rank_away()
+    {
+        LogInAndWait();
+        var player = App.core.playerVO;
+        int rank = player.rank;
+        player.rank_exp = MasterVO.Instance.player_rank_masters.Find(row => row.rank == rank + 1)!.total_required_exp;
+        ScreenManager.Open(new Node("Room").Add<ScreenBase>());
+        int wentOn = 0;
+        App.CheckRankUp(() => wentOn++);
+        ScreenManager.Return();
+        PlayUntil(() => IsShown("PlayerRankUpDialog(Clone)"), "the new rank", seconds: 10);
+        Assert.Equal(rank + 1, player.rank);
+        Play(4);
+        Tap("TitleText");
+        Play(0.5);
+        Assert.Equal(1, wentOn);
+        Assert.True(IsFree);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Items;
 using LocalServer.Requests;
 using LocalServer.Weapons;
 using Orvane.Core;
@@ -109,6 +110,32 @@ public class EquipmentTests : OnlineTest
         Tap("DecideButton");
         PlayUntil(() => IsShown("SelectWindow"));
         Assert.Equal((false, false, true), (IsShown("CurrentLptteryItem"), IsShown("Or"), IsShown("BaseTextObject")));
+    }
+
+    [Fact]
+    public void Whoever_has_chosen_an_effect_sees_what_is_left_of_its_price()
+    {
+        const string price = "code_item_1151_0001";
+        Enter(more: 0);
+        OnServer(records => Inventory.Put(records, App.core.playerVO.id, price, 1, App.Now));
+        LogInAgain();
+        var item = App.core.items.Find(static item => item.item_code == price)!;
+        item.num = 1;
+        var weapon = Weapons.First(static weapon => weapon.weapon_passive_abilities.Exists(static slot => slot.position == 0));
+        var dialog = Dialogs.New<PassiveSpecificChooseDialog>();
+        var slot = MasterVO.Instance.weapon_passive_slot_masters.Find(slot => slot.code == weapon.master!.weapon_passive_slot_codes[0])!;
+        dialog.Initialize(weapon, 0, slot, item, static () => { });
+        DialogManager.Open(dialog);
+        Play(0.5);
+        var counts = new[] { "RequireItemHaveNum", "RequireItemUseNum" }.Select(name => dialog.Node.Find(name)!.Get<Label>()!).ToArray();
+        Assert.Equal(["1", "0"], counts.Select(static count => count.Text));
+        dialog.Node.Find("ListItemParent")![0].Get<Button>()!.Press();
+        dialog.OnClickChooseDecideButton();
+        dialog.OnClickConfirmDecideButton();
+        Play(0.5);
+        Tap("DecideButton");
+        PlayUntil(() => item.num == 0 && !DialogManager.isOpenAnyDialog);
+        Assert.Equal(["0", "0"], counts.Select(static count => count.Text));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Client.Tests.net;
 using Engine;
 using LocalServer.Items;
+using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -98,6 +99,31 @@ public class GrowthStepsTests : OnlineTest
         PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() != null);
         var told = Stage.Root.GetBelow<GrowthResult>()!.Node.GetBelow<DiffStatusDisplay>(hiddenToo: true)!;
         Assert.Equal(unit.statusVO.mind - before, told.statusKindToDiffValue[StatusVO.KIND.MIND]);
+    }
+
+    /// <summary>The guard, whose taps lead on, goes with any failure.</summary>
+    [Fact]
+    public void A_result_during_which_something_fails_still_leads_back_to_the_fighter()
+    {
+        LogInAndWait();
+        var unit = UnitVO.FindByCode("code_unit_3332_01")!;
+        UnitSceneController.Load(unit.unit_code, openTab: 2);
+        PlayUntil(() => Stage.Root.GetBelow<EnhancementGroup>() != null && IsFree);
+        Assert.True(Raise(Page<EnhancementGroup>(), unit, isBulk: true));
+        PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() != null);
+        Play(3);
+        Assert.NotNull(Stage.Root.GetBelow<GrowthResult>());
+
+        Server.Faults.Plan(new PlannedFault("users/resume", Fault.Refuse, Message: "満員です"));
+        Stage.WindowChanged(WindowChange.Minimised);
+        Stage.WindowChanged(WindowChange.Restored);
+        PlayUntil(() => IsShown("ConfirmButton"), "the refusal");
+        Play(1);
+        Assert.NotNull(Stage.Root.GetBelow<GrowthResult>());
+        Tap("ConfirmButton");
+        PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() == null && IsFree, "the fighter's page");
+        Assert.False(ScreenManager.isOpenAnyScreen);
+        Logged.Clear();
     }
 
     /// <summary>His second grade opens one, and he is raised from the first to the fourth at once.</summary>

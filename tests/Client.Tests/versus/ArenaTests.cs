@@ -241,7 +241,7 @@ public class ArenaTests : GameTest
         row.SetOpponentSymbol(attack);
         var card = row.Node.GetBelow<PvPEventOpponentSymbol>()!;
         Assert.Equal(
-            (attack.name, $"{attack.power:#,0}", attack.mainUnitCodeList.Count, false),
+            (attack.name, $"{attack.power}", attack.mainUnitCodeList.Count, false),
             (
                 card.Node.Find("PlayerName")!.Get<Label>()!.Text,
                 card.Node.Find("PartyStrength")!.Get<Label>()!.Text,
@@ -249,6 +249,27 @@ public class ArenaTests : GameTest
                 card.BattleButton.Interactable
             )
         );
+    }
+
+    /// <summary>They have no code. Only a rival's card tells developers of that.</summary>
+    [Fact]
+    public void The_history_passes_over_empty_places_without_a_word()
+    {
+        new DefenseHistoryBaseSample().Show(Stage);
+        var attack = SampleArena.Attacks()[0];
+        attack.mainUnitCodeList[1] = "";
+        var row = Stage.Root.GetBelow<PvPOpponent>()!;
+        var told = new List<string>();
+        using var trace = new Trace(told);
+
+        row.Node.GetBelow<PartyUnitIcon>()!.Initialize(attack.mainUnitCodeList);
+        Assert.DoesNotContain(told, IsOfPlace);
+
+        row.SetOpponentSymbol(attack);
+        Assert.Single(told, IsOfPlace);
+        Logged.RemoveAll(IsOfPlace);
+
+        static bool IsOfPlace(string line) => line.Contains("取得できなかったKey");
     }
 
     [Theory]

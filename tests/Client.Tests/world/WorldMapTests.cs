@@ -230,6 +230,9 @@ public class WorldMapTests : GameTest
         PlayUntil(() => Stage.Root.GetBelow<DeliveryQuestInfoScreen>() != null && !SceneLoader.Instance.IsSwitching, "his request");
         Play(1);
         Assert.Equal("絆ストーリー", SceneLoader.Instance.globalMenu.GetTitleText());
+        // The request covers the line of his quests from the first moment: who stands there must have come all the same.
+        var story = Stage.Root.GetBelow<WorldSubStoryManager>(hiddenToo: true)!;
+        Assert.NotNull(story.Node.GetBelow<Orvane.Util.ChipController>(hiddenToo: true));
         WorldManager.DeliveryQuestCode = "";
     }
 

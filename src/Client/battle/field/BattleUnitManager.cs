@@ -242,9 +242,7 @@ public sealed partial class BattleUnitManager : Component
     public PvPEnemyBattleUnit? GetUnitPvPEnemy(int battle_index) =>
         pvpEnemyBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
 
-    /// <param name="battle_index">-1 is that of all who aren't in the battle.</param>
-    public OwnBattleUnit? FindOwnBattleUnit(int battle_index) =>
-        battle_index == -1 ? null : ownBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
+    public OwnBattleUnit? FindOwnBattleUnit(int battle_index) => ownBattleUnitList.Find(view => view.unitVO.battle_index == battle_index);
 
     protected override void OnCreated() => _field.SortsAsOne = true;
 

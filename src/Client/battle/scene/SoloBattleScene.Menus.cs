@@ -142,7 +142,8 @@ public sealed partial class SoloBattleScene
             if (AbleToOpenSuspendMenu && !SceneLoader.Instance.IsShowingBattleTips && Stage.Clock.Scale >= normalSpeed)
                 OpenSuspendMenu();
         }
-        else if (!battle.IsSuspended)
+        // What a lesson has stopped goes on with the lesson, not with the program.
+        else if (!battle.IsSuspended && Stage.Clock.Scale > BattleSpeed.stop)
         {
             isStoppedWithoutMenu = true;
             Suspend();

@@ -60,6 +60,8 @@ public sealed partial class SoloBattleScene
             : cost > (TowerRuleMasterVO.CostOf(rule) ?? player.max_unit_cost) ? "コストオーバーのため、連戦を終了します。"
             : !TowerRuleMasterVO.Of(rule).TrueForAll(each => parties.TrueForAll(each.Allows))
                 ? "塔の掟に合わないパーティのため、連戦を終了します。"
+            // Of a new day the player is told first, and waited for: nobody is there, and the game would never end.
+            : battle.isApplicationQuit && App.loader.HasNextDayBegun ? "日付が変わったため、連戦を終了します。"
             : null;
     }
 
@@ -105,6 +107,7 @@ public sealed partial class SoloBattleScene
             : left == SceneName.Unit ? SceneName.Home
             : left;
         homecoming.SetOut();
+        comeHome = () => WayBack.To(SceneName.Home)!.Return(battle, isWin, homecoming.Arrive);
         // Raids are joined from anywhere, but a scene is filled by whoever leads there.
         (WayBack.To(came) ?? WayBack.To(SceneName.Home)!).Return(battle, isWin, homecoming.Arrive);
         core.returnUnitCodeFromBattle = "";

@@ -97,6 +97,7 @@ public partial class AppCore
         currentMatchingVO = null;
         currentBattleVO = null;
         (leftBattleCost, leftBattleRests, restoredFrom) = (0, false, default);
+        (loginBonusVOs, scoreAttackLoginRsultVO) = (null, null);
         currentWorldCode = firstWorld;
         selectedPartyVOs = [];
         selectedSupporterIds = [];

@@ -34,7 +34,11 @@ public sealed class ClanRankingTowerGroup : Component
                     CreatePersonalTower();
             });
         else
-            Say(aroundMe, true, notRanked);
+        {
+            // Who belongs to no alliance finds both views empty.
+            personalRanking = new() { rankings = [], self_rankings = [] };
+            CreatePersonalTower();
+        }
     }
 
     public void OnClickTop10Button()

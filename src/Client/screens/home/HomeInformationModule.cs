@@ -28,6 +28,7 @@ public sealed class HomeInformationModule : Component
     /// <summary>Takes all notices away, seen or not.</summary>
     public void Dispose()
     {
+        showing?.Stop();
         isShowing = false;
         Node.Active = false;
         ResetWindows();

@@ -31,6 +31,7 @@ public sealed class RankUpModule : Component
         state = STATE.TANKO;
         Node.Active = true;
         _button.Interactable = true;
+        _effect.Active = false;
         foreach (var part in Popping)
             part.Scale = flat;
         _beforeRankNum.CreateNum(rankUpVO.before_rank);

@@ -67,7 +67,7 @@ public sealed class PvPOpponent : Component
             _profileFaceIcon.Set(attack.favorite_unit_code);
         _playerName.Text = attack.name;
         _rankText.Text = $"ランク {attack.rank}";
-        _partyStrength.Text = $"{attack.power:#,0}";
+        _partyStrength.Text = $"{attack.power}";
         Show(_mainParty, attack.mainUnitCodeList);
         Show(_subFirstParty, attack.subFirstUnitCodeList);
         Show(_subSecondParty, attack.subSecondUnitCodeList);

@@ -1,4 +1,3 @@
-using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -17,11 +16,7 @@ public sealed class PartyUnitIcon : Component
         foreach (string code in unitCodes)
         {
             if (!MasterVO.Instance.UnitMasterDic.ContainsKey(code))
-            {
-                if (code != "0")
-                    Utils.LogWarning("取得できなかったKey : " + code);
                 continue;
-            }
             var copy = _place.Copy(Node);
             (copy.Name, copy.Active) = ($"Fighter{Count++}", true);
             copy.GetBelow<SimpleUnitIcon>(hiddenToo: true)!.Set(code);

@@ -15,7 +15,7 @@ public sealed class PvPEventDetailDialog : DialogBase
             _profileFaceIcon.Set(rival.favorite_unit_code!);
         _playerName.Text = rival.name;
         _rankText.Text = $"ランク {rival.rank}　レート {rival.rival_rate}";
-        _partyStrength.Text = $"{rival.power:#,0}";
+        _partyStrength.Text = $"{rival.power}";
         foreach (var (index, party) in _partyUnitsParents.Index())
         {
             party.Initialize(rival.UnitCodesOf(index));

@@ -54,10 +54,17 @@ public sealed class PvPEventOpponentSymbol : Component
         _playerName.Text = name;
     }
 
-    public void SetPartyStrength(int power) => _partyStrength.Text = $"{power:#,0}";
+    public void SetPartyStrength(int power) => _partyStrength.Text = $"{power}";
 
-    /// <param name="unitCodes">Those of the main party.</param>
-    public void CreateUnitIcon(IEnumerable<string> unitCodes) => _unitIconList.Initialize(unitCodes);
+    /// <param name="unitCodes">Those of the main party; "0" for an empty place.</param>
+    public void CreateUnitIcon(IEnumerable<string> unitCodes)
+    {
+        List<string> codes = [.. unitCodes];
+        foreach (string code in codes)
+            if (code != "0" && !MasterVO.Instance.UnitMasterDic.ContainsKey(code))
+                Utils.LogWarning("取得できなかったKey : " + code);
+        _unitIconList.Initialize(codes);
+    }
 
     public void SetInflueceIcon(Picture emblem)
     {

@@ -97,8 +97,10 @@ public sealed class WorldStoryLineManager : Component
     {
         isInterrupted = isPlayingAnim;
         StopWalk();
-        loadChipSubscription?.Dispose();
     }
+
+    /// <summary>Not before: a request that opens over the line hides it while he is still on his way there.</summary>
+    protected override void OnDestroyed() => loadChipSubscription?.Dispose();
 
     private const float chipScale = 0.7f;
     private const float walkSeconds = 1;

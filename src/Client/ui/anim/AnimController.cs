@@ -60,9 +60,7 @@ public class AnimController : Component
         ScriptRoot!.Speed = inverse ? -timeScale : timeScale;
         ScriptRoot.Paused = false;
         ScriptRoot.Play(name, loop, loop ? null : FunctionPlayEnd);
-        if (!isListening)
-            ScriptRoot.OnEffect(ReachMark);
-        isListening = true;
+        Listen();
     }
 
     /// <summary>Plays a clip unless it plays already.</summary>
@@ -83,7 +81,13 @@ public class AnimController : Component
     public void StopAnimation(bool isStop) => Pause(isStop);
 
     /// <summary>Calls back at the clip's next mark of that text.</summary>
-    public void AddUserDataCallback(string userData, Action callback) => userDataCallbacks[userData] = callback;
+    public void AddUserDataCallback(string userData, Action callback)
+    {
+        userDataCallbacks[userData] = callback;
+        // A clip that goes round has passed its mark before, perhaps.
+        if (IsReady)
+            Listen();
+    }
 
     public bool HasUserDataCallback(string userData) => userDataCallbacks.ContainsKey(userData);
 
@@ -151,6 +155,13 @@ public class AnimController : Component
     private Colour tint = Colour.Black;
     private Figure? figure;
     private bool isListening;
+
+    private void Listen()
+    {
+        if (!isListening)
+            ScriptRoot!.OnEffect(ReachMark);
+        isListening = true;
+    }
 
     /// <summary>The moment in which a blow or a spell lands is the one in which it is heard.</summary>
     private void ReachMark()

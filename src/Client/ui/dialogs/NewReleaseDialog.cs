@@ -22,6 +22,8 @@ public sealed class NewReleaseDialog : DialogBase
 
     public void Hide() => Close();
 
+    public static void PlaySE() => SoundManager.Instance.LoadAndPlaySE("se_sy_loginbonus_stamp");
+
     protected override string InAnimName => "new_quest_in";
 
     [Bound]
@@ -33,8 +35,6 @@ public sealed class NewReleaseDialog : DialogBase
     /// <summary>Hidden; each news gets a copy.</summary>
     [Bound]
     private Node _row = null!;
-
-    public static void PlaySE() => SoundManager.Instance.LoadAndPlaySE("se_sy_loginbonus_stamp");
 
     /// <summary>An area with a single quest is named after it: there the event tells where to look.</summary>
     private static string PlaceOf(QuestMasterVO quest)

@@ -29,6 +29,16 @@ public class AnimControllerTests : GameTest
     }
 
     [Fact]
+    public void Whoever_listens_to_a_clip_that_goes_round_hears_its_next_mark()
+    {
+        chip.Play("attack", loop: true);
+        Play(5);
+        chip.AddUserDataCallback("effect", () => told.Add("effect"));
+        Play(5);
+        Assert.Equal(["effect"], told);
+    }
+
+    [Fact]
     public void Whoever_starts_the_next_clip_at_the_end_hears_that_one_too()
     {
         chip.Play("attack", playEndCallback: () => chip.Play("magic", playEndCallback: () => told.Add("both")));

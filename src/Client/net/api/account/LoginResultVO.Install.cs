@@ -47,8 +47,6 @@ public partial class LoginResultVO
         core.unitVOs = units;
         core.items = items;
         world_boss_enemies.ForEach(static enemy => enemy.TakeOver());
-        core.loginBonusVOs = login_bonus;
-        core.scoreAttackLoginRsultVO = score_attack_login_result;
         core.homeBannerVOs = home_banners;
         core.homeInformationVOs.Clear();
         core.homeInformationVOs.AddRange(
@@ -60,6 +58,10 @@ public partial class LoginResultVO
         ListOpenRooms(core);
         (core.leftRaid, core.leftRaidHasEnded) = (left_raid ?? "", left_raid_has_ended);
         // The server tells of these once. Where the way in fails after the login, the player has not read them yet, and the next login is silent.
+        if (login_bonus is { Count: > 0 })
+            core.loginBonusVOs = login_bonus;
+        if (score_attack_login_result is { from: not 0 })
+            core.scoreAttackLoginRsultVO = score_attack_login_result;
         if (left_battle_cost > 0 || left_battle_rests)
             (core.leftBattleCost, core.leftBattleRests) = (left_battle_cost, left_battle_rests);
         core.restoredFrom = restored_from.ToDateTimeOr(core.restoredFrom, unreadable: core.restoredFrom);

@@ -58,9 +58,8 @@ public sealed class TrainingCampButton : Component
             if (back == parties.Count)
                 yield break;
             var next = parties.Where(static party => party.EndAt > App.Now).Min(static party => party.EndAt);
-            yield return Wait.Seconds(Math.Max(shortestWait, (next - App.Now).TotalSeconds));
+            // The game's own time stands still while it is in the background, and the camp goes on.
+            yield return Wait.Until(() => next <= App.Now);
         }
     }
-
-    private const double shortestWait = 0.1;
 }

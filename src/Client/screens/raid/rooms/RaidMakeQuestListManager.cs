@@ -22,8 +22,9 @@ public sealed class RaidMakeQuestListManager : Component
     {
         selectRaidGroupCode = groupCode;
         currentToggleKind = RaidDataToggleKind.Nomal;
-        _raidSortBalloon.Initialize(FilterInitSort, null);
-        _raidFilterBalloon.Initialize(FilterInitSort, null);
+        // One lies over the other.
+        _raidSortBalloon.Initialize(FilterInitSort, _raidFilterBalloon.Hide);
+        _raidFilterBalloon.Initialize(FilterInitSort, _raidSortBalloon.Hide);
         // A group has too few to hide any.
         _raidFilterBalloon.Node.Active = groupCode.Length == 0;
         SetRows(null);

@@ -18,21 +18,29 @@ public sealed class GrowthResult : ScreenBase
         var screen = Dialogs.New<GrowthResult>();
         screen.Fill(unit, step);
         ScreenManager.Open(screen, behindHeader: false, needReturnStack: false);
+        screen.end = () =>
+        {
+            screen._comment.End(stopsVoice: false);
+            ScreenManager.Return();
+            onEnd();
+        };
         screen._statusGroup.ShowDiff(
             step.Before,
             step.After,
-            () =>
-            {
-                screen._comment.End(stopsVoice: false);
-                ScreenManager.Return();
-                onEnd();
-            },
+            screen.end,
             unit.enhancement_code,
             unit.cost,
             step.HasNewVoice,
             step.Stories,
             step.Rewards
         );
+    }
+
+    /// <summary>Whatever fails meanwhile takes the tap guard away, and with it the tap that would lead on.</summary>
+    protected override void OnUpdate()
+    {
+        if (!CanvasModal.Instance.IsTapGuard() && !DialogManager.isOpenAnyDialog)
+            end();
     }
 
     private const float rewardSize = 52;
@@ -62,6 +70,8 @@ public sealed class GrowthResult : ScreenBase
 
     [Bound]
     private Node _rewardStrip = null!;
+
+    private Action end = null!;
 
     private void Fill(UnitVO unit, GrowthStep step)
     {

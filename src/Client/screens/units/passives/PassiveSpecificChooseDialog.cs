@@ -100,7 +100,8 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
     private void ShowItemCounts()
     {
         _requireItemHaveNum.Text = $"{requireItem.num}";
-        _requireItemUseNum.Text = $"{requireItem.num - 1}";
+        // After the last one was taken, nothing is left to take.
+        _requireItemUseNum.Text = $"{Math.Max(0, requireItem.num - 1)}";
     }
 
     private void Decide()
@@ -120,8 +121,10 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
                 }
             );
             selectedAction();
-            if (this != null)
-                Close();
+            if (this == null)
+                return;
+            ShowItemCounts();
+            Close();
         });
     }
 }

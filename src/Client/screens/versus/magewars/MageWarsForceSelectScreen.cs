@@ -149,7 +149,7 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
     private Action? closeCallback;
 
     private static string ReplaceSerif(string line) =>
-        line.Replace("(player)", App.core.playerVO.name, StringComparison.Ordinal)
+        line.Replace(GameInfoVO.PLAYER_NAME_REPLACEMENT, App.core.playerVO.NameInTexts, StringComparison.Ordinal)
             .Replace("(force)", unitGroupDic.GetValueOrDefault(App.core.playerVO.group, ""), StringComparison.Ordinal);
 
     private void TurnCards()
