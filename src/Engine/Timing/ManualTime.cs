@@ -10,13 +10,16 @@ public sealed class ManualTime(DateTimeOffset? start = null) : TimeProvider
 
     public override long GetTimestamp() => Volatile.Read(ref ticks);
 
-    public override DateTimeOffset GetUtcNow() => new(GetTimestamp(), TimeSpan.Zero);
+    public override DateTimeOffset GetUtcNow() => new(GetTimestamp() + Volatile.Read(ref slept), TimeSpan.Zero);
 
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
     public void Advance(double seconds) => MoveTo(ticks + (long)Math.Round(seconds * TimeSpan.TicksPerSecond));
 
-    public void Set(DateTimeOffset time) => MoveTo(time.UtcTicks);
+    public void Set(DateTimeOffset time) => MoveTo(time.UtcTicks - slept);
+
+    /// <summary>The machine sleeps: its clock goes on, and what counts its seconds stands still, with all timers.</summary>
+    public void Sleep(double seconds) => Interlocked.Add(ref slept, (long)Math.Round(seconds * TimeSpan.TicksPerSecond));
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
@@ -29,6 +32,8 @@ public sealed class ManualTime(DateTimeOffset? start = null) : TimeProvider
 
     /// <summary>Other threads read it while it moves.</summary>
     private long ticks = (start ?? new DateTimeOffset(2026, 4, 1, 3, 0, 0, TimeSpan.Zero)).UtcTicks;
+
+    private long slept;
 
     private void MoveTo(long time)
     {

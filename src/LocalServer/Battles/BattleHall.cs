@@ -33,10 +33,16 @@ public sealed class BattleHall : IAsyncDisposable
     private readonly ConcurrentDictionary<int, RunningBattle> battles = [];
     private readonly CancellationTokenSource end = new();
     private readonly Task running;
+    private readonly long begun;
+    private readonly long firstTick;
+
+    /// <summary>Milliseconds for which the machine has slept since then.</summary>
+    private long slept;
 
     public BattleHall(World world, Channels channels, Log log)
     {
         (this.world, this.channels, this.log) = (world, channels, log);
+        (begun, firstTick) = (Now, world.Settings.Time.GetTimestamp());
         running = Task.Run(Run);
     }
 
@@ -72,7 +78,7 @@ public sealed class BattleHall : IAsyncDisposable
             // What was said before is not said again: clients ask for the whole state when they come back.
             foreach (var command in commands)
                 running.Hear(command);
-            running.Advance(running.TimeAt(Now));
+            running.Advance(TimeOf(running));
         }
         catch (Exception problem)
         {
@@ -128,6 +134,16 @@ public sealed class BattleHall : IAsyncDisposable
             });
     }
 
+    /// <summary>The battle's own time by now. Nobody fights while the machine sleeps: its clock goes on then, what counts its seconds doesn't.</summary>
+    private long TimeOf(RunningBattle battle)
+    {
+        // The clock first: what passes between the two must not look like sleep.
+        var now = Now;
+        slept = Math.Max(slept, now - begun - (long)world.Settings.Time.GetElapsedTime(firstTick).TotalMilliseconds);
+        battle.PassOver(slept);
+        return battle.TimeAt(now);
+    }
+
     /// <summary>Lets all battles go on to the present.</summary>
     public Task Advance() => Task.WhenAll(battles.Keys.Select(id => InTurn(id, Advance)));
 
@@ -136,7 +152,7 @@ public sealed class BattleHall : IAsyncDisposable
     {
         try
         {
-            await Tell(battle, battle.Advance(battle.TimeAt(Now)));
+            await Tell(battle, battle.Advance(TimeOf(battle)));
         }
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
@@ -192,7 +208,7 @@ public sealed class BattleHall : IAsyncDisposable
         {
             BattleId = battle.Id,
             Number = battle.Commands,
-            At = battle.TimeAt(Now),
+            At = TimeOf(battle),
             Command = command,
         };
         // Kept before it is carried out: a server that was started again knows it.

@@ -24,6 +24,9 @@ internal sealed class RunningBattle
     /// <summary>By how much the machine's clock is behind the battle's own time.</summary>
     private long behind;
 
+    /// <summary>For how long the machine had slept when that was last passed over.</summary>
+    private long? slept;
+
     public RunningBattle(HallBattle battle, MasterRows masters, ReportSalts salts, Action<Exception> log)
     {
         Id = battle.BattleId;
@@ -79,6 +82,18 @@ internal sealed class RunningBattle
     {
         behind = Math.Max(behind, latest - now);
         return now + behind;
+    }
+
+    /// <summary>Nobody could fight while the machine slept: the battle goes on from where it was.</summary>
+    /// <param name="slept">For how long it has slept by now, in all.</param>
+    public void PassOver(long slept)
+    {
+        var more = slept - (this.slept ??= slept);
+        if (more < StepMilliseconds)
+            return;
+        this.slept = slept;
+        nextStep += more;
+        host.PassOver(more);
     }
 
     /// <summary>The battle itself goes on with the names that it has begun with.</summary>

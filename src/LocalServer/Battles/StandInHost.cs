@@ -31,6 +31,9 @@ internal sealed class StandInHost(Instance instance, HallBattle battle)
             lastArrival = command.At;
     }
 
+    /// <summary>So many milliseconds nobody waits for.</summary>
+    public void PassOver(long slept) => (lastArrival, pausedAt, suspendedAt) = (lastArrival + slept, pausedAt + slept, suspendedAt + slept);
+
     /// <summary>The command that the host would send at this time; null for none.</summary>
     public JObject? Order(long now)
     {

@@ -42,7 +42,7 @@ public sealed class MarketRoutes : Subject
 
     private static object? SellItem(Call call)
     {
-        Market.SellItem(call, Item(call), call.Values.Count("count"), Price(call));
+        Market.SellItem(call, Item(call), call.Values.Count("count", int.MaxValue), Price(call));
         return null;
     }
 
@@ -55,11 +55,15 @@ public sealed class MarketRoutes : Subject
     private static object? Buy(Call call)
     {
         var offer = Market.OnShow(call).FirstOrDefault(offer => offer.Id == call.Id);
-        return Market.Buy(call, offer ?? throw new Refusal("この出品は、もう売り切れました。"), call.Values.Count("count"));
+        return Market.Buy(call, offer ?? throw new Refusal("この出品は、もう売り切れました。"), call.Values.Count("count", int.MaxValue));
     }
 
-    private static object? TakeBack(Call call) =>
-        Market.TakeBack(call, Own(call).Find(offer => offer.Id == call.Id) ?? throw new Refusal("この出品は、もう売れました。"));
+    /// <returns>The weapon, or how much of the thing was left.</returns>
+    private static object TakeBack(Call call)
+    {
+        var offer = Own(call).Find(offer => offer.Id == call.Id) ?? throw new Refusal("この出品は、もう売れました。");
+        return Market.TakeBack(call, offer) ?? (object)new { offer.Count };
+    }
 
     private static object? Expand(Call call)
     {

@@ -224,14 +224,14 @@ public class BattleResultTests : BattleTest
     {
         Begin(isAutomatic: true, strength: 50);
         var battle = App.core.currentBattleVO!;
-        battle.repeatNum = 3;
+        (battle.repeatNum, battle.isApplicationQuit) = (3, true);
         PlayUntil(static () => App.core.currentBattle!.IsBattleServerFinished && !SoloBattleScene.AbleToOpenSuspendMenu, 120);
         Hud.Node.GetAbove<SoloBattleScene>()!.OpenStopRepeatMenu();
         PlayUntil(static () => DialogManager.isOpenAnyDialog, 30);
         PlayBattle(0.5);
         Tap("YesButton");
         PlayBattle(0.5);
-        Assert.Equal(0, battle.repeatNum);
+        Assert.Equal((0, false), (battle.repeatNum, battle.isApplicationQuit));
     }
 
     [Fact]

@@ -79,12 +79,15 @@ public class HomecomingTests : BattleTest
         Assert.False(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree);
     }
 
-    [Fact]
-    public void What_a_first_victory_opens_is_told_whatever_led_to_the_battle()
+    /// <param name="scene">The contest of few words has ended meanwhile.</param>
+    [Theory]
+    [InlineData(SceneName.World)]
+    [InlineData(SceneName.SpecialScoreAttack)]
+    public void What_a_first_victory_opens_is_told_whatever_led_to_the_battle(string scene)
     {
         SampleGame.LogIn();
-        SceneLoader.Instance.LoadSceneAsync(SceneName.World);
-        PlayUntil(() => IsIn(SceneName.World), 20);
+        SceneLoader.Instance.LoadSceneAsync(scene);
+        PlayUntil(() => IsIn(scene), 20);
 
         FightAndLeave("code_quest_main_0102_50", hasWon: true, isFirst: true);
 

@@ -121,8 +121,10 @@ public class LostBattleTests : net.OnlineTest
     {
         SoloBattleScene.Load(code, kind, App.core.partyVOs[0].unitIdsFillZero, []);
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle && !SceneLoader.Instance.isLoading);
+        Settings.Instance.UpdateAutoBattleFPS();
         App.ReturnToTitle();
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.isLoading);
+        Assert.Equal((true, Settings.HIGH_FPS_RATE), (Stage.Root.GetBelow<LocalBattle>() == null, Stage.FrameRate));
 
         for (int i = 0; i <= failedLogins; i++)
             LogInAndWait();

@@ -1,4 +1,5 @@
 using LocalServer.Requests;
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -41,5 +42,36 @@ public class RefusedBattleTests : net.OnlineTest
             return SceneLoader.Instance.currentSceneName != SceneName.Dummy;
         });
         Logged.Clear();
+    }
+
+    private static readonly Dictionary<string, Action> contests = new()
+    {
+        [SceneName.MageWars] = static () => MageWarsSceneController.Load(null),
+        [SceneName.ScoreAttack] = static () => ScoreAttackSceneController.Load(),
+    };
+
+    /// <summary>The results, which he has left by then, can't be left again.</summary>
+    [Theory]
+    [InlineData(SceneName.MageWars, "players/mage_ranking")]
+    [InlineData(SceneName.ScoreAttack, "score_attacks/borders")]
+    public void Whoever_is_refused_the_contest_from_which_he_came_goes_home_after_his_battle(string contest, string request)
+    {
+        Enter(Place.Home);
+        App.core.playerVO.group = 1;
+        contests[contest]();
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == contest && IsFree, contest);
+        SoloBattleScene.Load(quest, 0, App.core.partyVOs[0].unitIdsFillZero, []);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle && IsFree, "the battle");
+        App.proxy.realtimeBattleProxy.DestroyLocalBattle();
+        App.core.currentBattleVO!.battleResultVO = new() { questResultVO = new() { quest = new() { quest_code = quest } } };
+        var scene = Stage.Root.GetBelow<SoloBattleScene>()!;
+        Stage.Root.GetBelow<BattleUIManager>()!.Node.Active = scene.Enabled = false;
+
+        Server.Faults.Plan(new PlannedFault(request, Fault.Refuse, Message: "いまは入れません"));
+        scene.ReturnMapScene(isWin: false);
+        PlayUntilMessage();
+        Tap("ConfirmButton");
+
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Home, "home");
     }
 }

@@ -24,6 +24,8 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         BeginAtTitle();
         PlayUntil(() => IsFree && IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers, "the question");
         Assert.Contains(hasEnded ? "結果を見ますか？" : "戻りますか？", Message);
+        // He may have fought a duel before he was asked again.
+        App.core.selectedPartyKind = (int)PartyVO.KINDS.PVP;
         Tap("YesButton");
         if (!hasEnded)
         {
@@ -31,6 +33,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
             Assert.InRange(App.core.currentBattleVO!.missedSeconds, secondsAway, 2 * 60);
             // His fighters are told with what beginners and their company get.
             Assert.True(App.core.currentMatchingVO is { isBeginnerBonus: true });
+            Assert.NotEmpty(App.core.currentBattleVO.enemy_unitVOs);
             Assert.True(
                 App.core.currentRaidBattle!.unitManager!.enemyBattleUnitList.TrueForAll(static enemy =>
                     enemy.SeenHp < enemy.enemyUnitVO.max_hp

@@ -142,16 +142,15 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(IsShown("EventPageTutorialDialog(Clone)"));
     }
 
-    /// <summary>The last battle may have been one of the contest that is held all year.</summary>
+    /// <summary>The last battle may have been one of the contest that is held all year, and a login tells what was won before it.</summary>
     [Theory]
-    [InlineData("code_quest_score_attack_0003", 0)]
-    [InlineData("code_quest_score_attack_0004", 5)]
-    public void Only_what_was_won_in_the_special_contest_counts_there(string quest, int points)
+    [InlineData("code_quest_score_attack_0003", false, 0)]
+    [InlineData("code_quest_score_attack_0004", false, 5)]
+    [InlineData("code_quest_score_attack_0004", true, 0)]
+    public void Only_what_was_won_in_the_special_contest_counts_there(string quest, bool hasLoggedInSince, int points)
     {
         Time.Advance(TimeSpan.FromDays(daysToSpecial).TotalSeconds);
         LogInAndWait();
-        var contest = MasterVO.Instance.event_masters.First(static row => row is { isOpen: true, isIncludeSpScoreAttack: true });
-        App.core.playerVO.seen_story_codes.Add(contest.currentStoryCode);
         App.core.currentBattleVO = new()
         {
             quest_code = quest,
@@ -160,6 +159,10 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
                 scoreAttackResultVO = new() { updatedPoint = true, final_score = 5_000 },
             },
         };
+        if (hasLoggedInSince)
+            LogInAndWait();
+        var contest = MasterVO.Instance.event_masters.First(static row => row is { isOpen: true, isIncludeSpScoreAttack: true });
+        App.core.playerVO.seen_story_codes.Add(contest.currentStoryCode);
 
         SpecialScoreAttackSceneController.Load(contest.code);
         PlayUntil(() => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>() != null && IsFree, "the contest");

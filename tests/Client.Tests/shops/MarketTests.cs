@@ -75,6 +75,54 @@ public class MarketTests : OnlineTest
         AssertKnown();
     }
 
+    /// <summary>Others buy on while he looks at his offers.</summary>
+    [Fact]
+    public void Of_an_offer_that_was_sold_in_part_the_rest_comes_back()
+    {
+        var screen = Enter();
+        int owned = Owned(honey);
+        Offer(screen, honey, () => Answer("PlusTenButton"));
+        screen.OnClickMyListButton();
+        PlayUntil(() => IsShown("BazaarMyListItem(Clone)") && IsFree);
+        OnServer(records => records.Of<MarketOffer>(App.core.playerVO.id).Single().Count -= 4);
+        Answer("BazaarMyListItem(Clone)");
+        Answer("DecideButton");
+        PlayUntil(() => !IsShown("BazaarCancelDialog(Clone)") && IsFree);
+        Assert.Equal(owned - 4, Owned(honey));
+        AssertKnown();
+    }
+
+    /// <summary>Room for more costs him: he is asked only if he needs it.</summary>
+    [Theory]
+    [InlineData(0, "YesNoDialog(Clone)")]
+    [InlineData(1, "BazaarSellDialog(Clone)")]
+    public void A_place_that_has_become_free_since_he_came_in_can_be_used(int sold, string dialog)
+    {
+        var screen = Enter();
+        OnServer(records =>
+        {
+            for (int i = 0; i < App.core.playerVO.max_market_item_count; i++)
+                records.Add(
+                    new MarketOffer
+                    {
+                        PlayerId = App.core.playerVO.id,
+                        ItemCode = shears,
+                        Count = 1,
+                        Price = 1,
+                        DisplayAt = Server.World.Now.AddDays(1),
+                    }
+                );
+        });
+        screen.OnClickMyListButton();
+        PlayUntil(() => IsShown("BazaarMyListItem(Clone)") && IsFree);
+        Answer("ChangeBazzarSell");
+        PlayUntil(() => IsShown("BazaarListItem(Clone)") && IsFree);
+        OnServer(records => records.Of<MarketOffer>(App.core.playerVO.id).Take(sold).ToList().ForEach(offer => records.Remove(offer)));
+        screen.OnClickBazaarListItem(honey);
+        PlayUntil(() => (IsShown("YesNoDialog(Clone)") || IsShown("BazaarSellDialog(Clone)")) && IsFree);
+        Assert.True(IsShown(dialog));
+    }
+
     [Fact]
     public void What_he_wants_to_keep_he_can_not_offer()
     {

@@ -131,9 +131,30 @@ public class MarketTests
         Assert.Equal(120, await test.Act(seller, call => Sales(call).Single().AttachNum));
         var trade = (await buyer.List("markets/history?item_code=" + Honey))[0];
         Assert.Equal((4, 30, buyer.Player["name"]), ((int)trade["count"]!, (int)trade["price"]!, trade["buyer_name"]));
-        await seller.Post($"markets/{offer["id"]}/cancel");
+        Assert.Equal(6, (int)(await seller.Post($"markets/{offer["id"]}/cancel"))["count"]!);
         Assert.Equal(96, await test.Act(seller, call => Inventory.Count(call, Honey)));
         await buyer.Refused($"markets/{offer["id"]}/buy", new { count = 1 });
+    }
+
+    [Fact]
+    public async Task All_that_somebody_has_hoarded_can_be_offered_and_bought_at_once()
+    {
+        await using var test = await TestServer.Start();
+        using var seller = await Enter(test, "seller");
+        using var buyer = await Enter(test, "buyer");
+        await test.Act(seller, call => Inventory.Put(call.Records, call.Player.Id, Honey, 20_000, call.Now));
+        await test.Act(buyer, call => call.Player.Money = 50_000);
+        var hoard = new
+        {
+            item_code = Honey,
+            count = 20_000,
+            price = 1,
+        };
+        await seller.Post("markets/sell_item", hoard);
+        test.Time.Advance(600);
+        var offer = await buyer.Get("markets/minimum?item_code=" + Honey);
+        await buyer.Post($"markets/{offer["id"]}/buy", new { hoard.count });
+        Assert.Equal(20_100, await test.Act(buyer, call => Inventory.Count(call, Honey)));
     }
 
     [Fact]

@@ -145,6 +145,21 @@ public class RaidTests
         Assert.NotNull((await host.WaitForEnd(test))["won"]);
     }
 
+    [Fact]
+    public async Task No_battle_is_fought_while_the_machine_sleeps()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await Open(host);
+        var start = await host.BeginRaid(Raid);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+        test.Time.Sleep(8 * 3600);
+        await test.Server.World.Hall.Advance();
+        Assert.Contains("まだ", await host.Refused("battles/finish", new { event_code = (string?)null, rival_rank = -1 }));
+        Assert.NotNull((await host.WaitForEnd(test))["won"]);
+    }
+
     /// <summary>As long as the file takes nothing, nobody is told of an end that may be lost.</summary>
     [Fact]
     public async Task A_battle_that_ends_while_the_disk_is_full_is_counted_when_there_is_room_again()

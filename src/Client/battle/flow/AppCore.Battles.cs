@@ -17,5 +17,10 @@ public partial class AppCore
 
     public partial void ReloadSkillIcons(int battleIndex) => currentBattle?.ReloadSkillIcons(battleIndex);
 
-    public partial void LeaveBattle() => (currentSoloBattle, currentRaidBattle) = (null, null);
+    public partial void LeaveBattle()
+    {
+        (currentSoloBattle, currentRaidBattle) = (null, null);
+        // Left to fight on, the engine would send what happens there to the next raid.
+        App.proxy.realtimeBattleProxy.DestroyLocalBattle();
+    }
 }

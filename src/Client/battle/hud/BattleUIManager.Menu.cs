@@ -32,7 +32,8 @@ public sealed partial class BattleUIManager
         _repeatButtonGO.Active = false;
         Settings.Instance.UpdateFPS();
         var battle = record;
-        battle.repeatNum = 0;
+        // Somebody is there after all: a defeat's window waits for him.
+        (battle.repeatNum, battle.isApplicationQuit) = (0, false);
         ShortMessage.Show(battle.towerVO is null ? "自動周回を停止しました。" : "連戦を終了しました");
     }
 

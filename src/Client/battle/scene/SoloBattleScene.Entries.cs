@@ -115,14 +115,15 @@ public sealed partial class SoloBattleScene
     {
         eventCode = "";
         Prepare(isRaid: true);
+        var quest = MasterVO.Instance.QuestMasterDic[questCode];
+        var core = App.core;
+        // The answer is read by it: after a duel the raid would have no enemies.
+        core.selectedPartyKind = int.Parse(quest.target_codes[0]);
         App.proxy.battleProxy.Rejoin(
             () =>
             {
-                var quest = MasterVO.Instance.QuestMasterDic[questCode];
-                var core = App.core;
                 var battle = core.currentBattleVO!;
                 (battle.quest_code, battle.questKind, battle.isRejoined) = (quest.code, quest.kind, true);
-                core.selectedPartyKind = battle.partyKind = int.Parse(quest.target_codes[0]);
                 core.selectedPartyVOs = [battle.GetBattlePartyVO(core.playerVO.id)!.ToParty(core.selectedPartyKind)];
                 core.currentRaidBattle!.isBattleStarted = true;
                 StartBattle(raid: true);

@@ -107,6 +107,7 @@ public sealed partial class SoloBattleScene
             : left == SceneName.Unit ? SceneName.Home
             : left;
         homecoming.SetOut();
+        comeHome = () => WayBack.To(SceneName.Home)!.Return(battle, isWin, homecoming.Arrive);
         // Raids are joined from anywhere, but a scene is filled by whoever leads there.
         (WayBack.To(came) ?? WayBack.To(SceneName.Home)!).Return(battle, isWin, homecoming.Arrive);
         core.returnUnitCodeFromBattle = "";

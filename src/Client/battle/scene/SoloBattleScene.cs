@@ -44,8 +44,17 @@ public sealed partial class SoloBattleScene : BattleSceneController
         BattleAssets.Instance.Clear();
     }
 
-    /// <summary>The server has answered the report of the battle, but nobody knows what.</summary>
-    public override void GoOnAfterFailure() => App.proxy.battleProxy.OfferReportAgain();
+    /// <summary>
+    /// The server has answered the report of the battle, but nobody knows what. Or it has refused what the next scene needs: the results are spent,
+    /// and only home takes the player in without asking it.
+    /// </summary>
+    public override void GoOnAfterFailure()
+    {
+        if (comeHome is null)
+            App.proxy.battleProxy.OfferReportAgain();
+        else if (!SceneLoader.Instance.IsSwitching)
+            comeHome();
+    }
 
     protected override void OnEnabled()
     {
@@ -62,6 +71,9 @@ public sealed partial class SoloBattleScene : BattleSceneController
     }
 
     private bool inBattle;
+
+    /// <summary>Null until the player leaves the results.</summary>
+    private Action? comeHome;
 
     /// <summary>What is fought, by whom, and how it ends.</summary>
     private BattleVO record = null!;

@@ -5,12 +5,12 @@ using Orvane.VO;
 namespace Scenes.ScoreAttack;
 
 /// <summary>Back to the contest of few words, with what the battle has brought.</summary>
-public sealed class SpecialScoreAttackWayBack() : WayBack(SceneName.SpecialScoreAttack)
+public sealed class SpecialScoreAttackWayBack() : EventWayBack(SceneName.SpecialScoreAttack)
 {
-    public override void Return(BattleVO battle, bool isWin, Action arrive) =>
+    protected override void Load(string eventCode, Action arrive) =>
         SpecialScoreAttackSceneController.Load(
-            App.core.currentEventCode ?? "",
+            eventCode,
             arrive,
-            battle.battleResultVO.scoreAttackResultVO?.reward_items
+            App.core.currentBattleVO!.battleResultVO.scoreAttackResultVO?.reward_items
         );
 }

@@ -16,6 +16,8 @@ public sealed partial class TapStartSceneController : SceneControllerBase
         SceneLoader.Instance.LoadSceneAsync(SceneName.TapStart, _ =>
         {
             Stage.Current.Clock.Scale = 1;
+            // A series of battles may have lowered it.
+            Settings.Instance.UpdateFPS();
             App.core.isCancelLoadAssetBundle = false;
             onBeforeEnter?.Invoke();
         });

@@ -25,6 +25,9 @@ public partial class LoginResultVO
             core.ForgetPlayer();
             App.proxy.pvpProxy.ForgetPlayer();
         }
+        // What the last battle has brought is told here, and would count twice. What it did for the alliance is still to be told.
+        if (core.currentBattleVO is { battleResultVO: { } last } battle)
+            battle.battleResultVO = new() { clanAchievements = last.clanAchievements };
         core.playerVO = player;
         SettingsStore.Player = player.id;
         // They remember how far the last one was.

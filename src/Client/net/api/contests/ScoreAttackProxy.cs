@@ -22,7 +22,9 @@ public sealed class ScoreAttackProxy : BaseProxy
                 SceneLoader.Instance.HideHTTPConnectionModal();
                 // A cut line has been told already.
                 if (AppLoader.HasRefused(request))
-                    DialogManager.Open(ConfirmDialog.Build("確認", "スコアアタックのボーダーが取得できませんでした。", null, "確認"));
+                    DialogManager.Open(
+                        ConfirmDialog.Build("確認", "スコアアタックのボーダーが取得できませんでした。", App.GoOnAfterFailure, "確認")
+                    );
             },
             nonModalHide: true
         );

@@ -48,11 +48,11 @@ public sealed class BazaarProxy : BaseProxy
             callback();
         });
 
-    /// <summary>Takes an offer back.</summary>
+    /// <summary>Takes an offer back. Some of it may have been sold since the list came: the server tells how much is left.</summary>
     public void Cancel(MarketItemVO marketItem, Action callback) =>
         loader.PostJSON($"/api/markets/{marketItem.id}/cancel.json", callback: reply =>
         {
-            Receive(marketItem, marketItem.count, reply);
+            Receive(marketItem, (int?)Find(reply, "count") ?? marketItem.count, reply);
             callback();
         });
 

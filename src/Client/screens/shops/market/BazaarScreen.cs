@@ -67,7 +67,11 @@ public sealed class BazaarScreen : Component
     {
         if (!isBuy)
         {
-            OpenSellItemDialog(itemCode);
+            if (HasPlace)
+                OpenSellItemDialog(itemCode);
+            else
+                // Something may have been sold since he came in.
+                LoadMySellList(() => OpenSellItemDialog(itemCode));
             return;
         }
         _bazaarCoinListModule.DispCurrencyOrSellNum(true);
@@ -110,7 +114,7 @@ public sealed class BazaarScreen : Component
     /// <summary>Whoever offers as much as he may is asked whether he wants room for more.</summary>
     public void OpenSellItemDialog(string itemCode)
     {
-        if (mySellList.Count >= App.core.playerVO.max_market_item_count)
+        if (!HasPlace)
         {
             DialogManager.Open(
                 YesNoDialog.Build(
@@ -172,6 +176,8 @@ public sealed class BazaarScreen : Component
     private Action<string> onClickDetail = null!;
     private Action? returnEvent;
     private Action? onClose;
+
+    private bool HasPlace => mySellList.Count < App.core.playerVO.max_market_item_count;
 
     private int chosen => _bazaarTabButtons.FindIndex(static tab => tab.IsOn);
 
