@@ -20,7 +20,7 @@ public sealed class ListArrows : Component
             _view.NormalizedPosition = _view.NormalizedPosition with { X = 0 };
         _view.Enabled = scrolls;
         float place = _view.NormalizedPosition.X;
-        _leftArrow.Node.Active = scrolls && (_showsBoth || place > _nearEnd);
+        _leftArrow.Node.Active = scrolls && (_showsBoth || place > _nearStart);
         _rightArrow.Node.Active = scrolls && (_showsBoth || place < 1 - _nearEnd);
         if (_leftArrow.IsHeld)
             Lead(speed);
@@ -40,7 +40,8 @@ public sealed class ListArrows : Component
 
     /// <summary>What part of the hidden length may be left at an end when the arrow that leads there goes.</summary>
     [Bound]
-    private float _nearEnd = 0.01f;
+    private float _nearStart = 0.01f,
+        _nearEnd = 0.01f;
 
     /// <summary>Neither arrow goes while the row scrolls, also at its ends.</summary>
     [Bound]
