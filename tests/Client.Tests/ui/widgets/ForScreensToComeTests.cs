@@ -1,6 +1,7 @@
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Common;
 using Scenes.Shared;
@@ -96,6 +97,10 @@ public class ForScreensToComeTests() : GameTest(Path.Combine(ContentFolders.Root
         if (name.StartsWith("a layout", StringComparison.Ordinal))
             Expect("コピーするオブジェクトが設定されていません");
         Play(0.1);
+        PictureTaker.AwaitAssets(Stage);
+        // Nothing in today's shops has that number.
+        if (name.StartsWith("a piece", StringComparison.Ordinal))
+            Expect("th_furniture_111111");
         if (name.StartsWith("a tab's", StringComparison.Ordinal))
             Expect("中間選択中画像がアタッチされていません");
         if (name.StartsWith("a switch", StringComparison.Ordinal))
