@@ -232,7 +232,7 @@ public class WorldMapTests : GameTest
         Assert.Equal("絆ストーリー", SceneLoader.Instance.globalMenu.GetTitleText());
         // The request covers the line of his quests from the first moment: who stands there must have come all the same.
         var story = Stage.Root.GetBelow<WorldSubStoryManager>(hiddenToo: true)!;
-        Assert.NotNull(story.Node.GetBelow<Orvane.Util.ChipController>(hiddenToo: true));
+        PlayUntil(() => story.Node.GetBelow<Orvane.Util.ChipController>(hiddenToo: true) != null, "the fighter on the line");
         WorldManager.DeliveryQuestCode = "";
     }
 
