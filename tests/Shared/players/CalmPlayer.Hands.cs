@@ -74,6 +74,12 @@ public sealed partial class CalmPlayer
         Pass(0.2);
         for (int i = 0; i < 30 / frame && !IsFree; i++)
             Frame(frame);
+        // Pictures are read in real time, in which his own hardly moves: he decides by nothing that he doesn't see yet.
+        for (int i = 0; i < 2000 && stage.Assets.IsLoading; i++)
+        {
+            Thread.Sleep(1);
+            Frame(0);
+        }
         Pass(0.3 + chance.NextDouble());
         Check();
     }
