@@ -131,10 +131,7 @@ public class RaidTests
     {
         await using var test = await TestServer.Start();
         using var host = await test.LogIn();
-        await Open(host);
-        var start = await host.BeginRaid(Raid);
-        using (var listener = await TestListener.Greet(test.Server.Address))
-            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+        var start = await Fight(test, host);
         test.Time.Advance(2);
         await test.Server.World.Hall.Advance();
         test.Time.Advance(-3600);
@@ -150,10 +147,7 @@ public class RaidTests
     {
         await using var test = await TestServer.Start();
         using var host = await test.LogIn();
-        await Open(host);
-        var start = await host.BeginRaid(Raid);
-        using (var listener = await TestListener.Greet(test.Server.Address))
-            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+        await Fight(test, host);
         test.Time.Sleep(8 * 3600);
         await test.Server.World.Hall.Advance();
         Assert.Contains("まだ", await host.Refused("battles/finish", new { event_code = (string?)null, rival_rank = -1 }));
@@ -374,6 +368,16 @@ public class RaidTests
     private static string Stamp(TestServer test) => test.Server.World.Masters.All("stamp_masters").First().Text("name");
 
     private static Task<JObject> Open(TestClient host) => host.Post("matchings", Order(host));
+
+    /// <returns>What the server has told of the battle, which runs now.</returns>
+    private static async Task<JObject> Fight(TestServer test, TestClient host)
+    {
+        await Open(host);
+        var start = await host.BeginRaid(Raid);
+        using var listener = await TestListener.Greet(test.Server.Address);
+        Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+        return start;
+    }
 
     private static object Order(TestClient client) =>
         new
