@@ -144,9 +144,9 @@ public class OrderTests : BattleTest
         Assert.True(card.Node.Find("Flames")!.ActiveInTree);
     }
 
-    /// <summary>It would leave the words about the chosen skill alone on the screen.</summary>
+    /// <summary>The words about the chosen skill would be left alone on the screen, and its user would fight on by himself.</summary>
     [Fact]
-    public void A_tap_on_the_fallen_takes_no_glasses_away()
+    public void A_tap_on_the_fallen_takes_neither_the_glasses_away_nor_the_order()
     {
         Begin();
         Tap(FaceOf(0));
@@ -161,6 +161,10 @@ public class OrderTests : BattleTest
         Step();
         Assert.True(Hud.panelManager.targetCursorManager.Node.Active);
         Assert.Equal(FaceState.Fallen, Faces[1].Node.GetBelow<FaceCard>()!.State);
+
+        App.core.currentBattle!.PauseBattle(false);
+        PlayBattle(2);
+        Assert.True(Faces[0].unitInfo!.isAtbMax);
     }
 
     [Fact]

@@ -24,11 +24,11 @@ public sealed partial class Face
         }
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
         var cursors = uiManager.panelManager.targetCursorManager;
-        if (cursors.Choose(unitInfo.id))
+        // Only one takes orders at a time: whoever has fallen would end it for the one who is chosen.
+        if (cursors.Choose(unitInfo.id) || !unitInfo.alive)
             return;
         timeCount = 0;
-        if (unitInfo.alive)
-            SwitchSelection(unitInfo, cursors);
+        SwitchSelection(unitInfo, cursors);
         App.core.currentBattle!.SetManualCmd(unitInfo.battle_index, isSelected);
     }
 
