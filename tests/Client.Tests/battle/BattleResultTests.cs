@@ -234,6 +234,22 @@ public class BattleResultTests : BattleTest
         Assert.Equal((0, false), (battle.repeatNum, battle.isApplicationQuit));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_defeat_that_is_to_close_the_game_waits_for_whoever_has_pressed_something_however_soon(bool isThere)
+    {
+        Begin();
+        var battle = App.core.currentBattleVO!;
+        (battle.repeatNum, battle.isApplicationQuit) = (3, true);
+        Hud.Node.GetAbove<SoloBattleScene>()!.Surrender();
+        PlayUntil(() => IsShown("DefeatResult"), 10);
+        if (isThere)
+            Stage.Root.GetBelow<DefeatResult>()!.OnClickReportButton();
+        PlayBattle(6);
+        Assert.Equal(!isThere, Stage.Root.GetBelow<ApplicationQuitDialog>() != null);
+    }
+
     [Fact]
     public void A_series_of_battles_turns_the_pages_by_itself()
     {

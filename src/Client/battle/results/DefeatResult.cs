@@ -94,7 +94,11 @@ public sealed class DefeatResult : Component
     }
 
     /// <summary>Somebody is there after all.</summary>
-    public void DisposeCoroutine() => StopRoutine(leaving);
+    public void DisposeCoroutine()
+    {
+        isAttended = true;
+        StopRoutine(leaving);
+    }
 
     [Bound]
     private Animator _anim = null!;
@@ -136,6 +140,7 @@ public sealed class DefeatResult : Component
     private Action? retry;
     private bool isRaid;
     private bool ableToNext;
+    private bool isAttended;
     private Routine? leaving;
 
     /// <summary>Quests for one player, except races for damage, and the towers of events.</summary>
@@ -148,7 +153,7 @@ public sealed class DefeatResult : Component
     {
         yield return Wait.Seconds(_anim.Length);
         ableToNext = true;
-        if (battle.isApplicationQuit)
+        if (battle.isApplicationQuit && !isAttended)
             leaving = StartRoutine(AutoNext());
     }
 
