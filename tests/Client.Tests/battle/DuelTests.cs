@@ -31,7 +31,7 @@ public class DuelTests : BattleTest
     {
         Begin("duel");
         var fought = App.core.currentBattleVO;
-        App.proxy.battleProxy.Start("rival", (int)PartyVO.KINDS.PVP, [], [], false, null);
+        SoloBattleScene.Load("rival", (int)PartyVO.KINDS.PVP, [], []);
         Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
         Play(1);
         Assert.Same(fought, App.core.currentBattleVO);

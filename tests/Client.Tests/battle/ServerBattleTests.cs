@@ -23,6 +23,16 @@ public class ServerBattleTests() : net.OnlineTest(battlesOnServer: true)
     }
 
     [Fact]
+    public void A_question_that_was_left_open_leaves_the_battle_in_its_place()
+    {
+        Fight("code_quest_main_0102_10");
+        var fought = App.core.currentBattle;
+        SoloBattleScene.Load("code_quest_main_0101_30", (int)PartyVO.KINDS.MAIN, App.core.partyVOs[0].unitIdsFillZero, []);
+        Play(3);
+        Assert.Same(fought, App.core.currentBattle);
+    }
+
+    [Fact]
     public void What_comes_back_while_the_results_lie_open_and_he_is_away_counts_at_once()
     {
         Fight("code_quest_main_0102_10");

@@ -97,7 +97,7 @@ public sealed partial class BattleProxy : BaseProxy
         loader.GetJson<BattleStatusVO>("/api/battles/status", null, status => callback(status!));
 
     /// <summary>A question that was still open on the page before must not begin the next battle in the middle of this one.</summary>
-    private static bool IsFighting =>
+    public static bool IsFighting =>
         SceneLoader.Instance.currentSceneName is SceneName.SoloBattle or SceneName.RaidBattle
         && App.core.currentBattle is { isBattleFinished: false };
 

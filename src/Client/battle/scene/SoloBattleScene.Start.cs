@@ -1,5 +1,6 @@
 using Orvane.Battle;
 using Orvane.Core;
+using Orvane.Proxy;
 using Orvane.VO;
 
 namespace Orvane.SceneController;
@@ -48,8 +49,9 @@ public sealed partial class SoloBattleScene
     private static void Prepare(bool isRaid)
     {
         GetStandbyRaid = isRaid;
-        // The answer makes a new one when the battle server runs the battle.
-        App.core.currentRaidBattle = null;
+        // The answer makes a new one when the battle server runs the battle. While one is fought, no other is asked for.
+        if (!BattleProxy.IsFighting)
+            App.core.currentRaidBattle = null;
     }
 
     private static bool IsGranted(Action? onError)
