@@ -18,8 +18,11 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         AwaitScene("SoloBattle");
     }
 
-    [Fact]
-    public void Whoever_climbs_without_a_stop_hears_the_stories_too()
+    /// <param name="isQuit">The game is to close at the end: nobody is there to read.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_climbs_without_a_stop_hears_the_stories_too_while_he_is_there(bool isQuit)
     {
         StandAtTheFoot();
         var step = MasterVO.Instance.TowerMasterDic["code_tower_0001"].floors[0].steps[0];
@@ -28,13 +31,19 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap("AutoRepeatButtonGO");
         PlayUntil(() => IsShown("TowerAutoRepeatDialog(Clone)"), "the question");
         Play(1);
+        if (isQuit)
+            Tap("CheckButton");
         Tap(Stage.Root.GetBelow<TowerAutoRepeatDialog>()!.Node.Find("DecideButton")!.StagePosition);
 
         PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
         AwaitScene("SoloBattle");
         BattleAuto.Instance.is_auto = true;
-        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story that follows");
-        PlayUntil(() => App.core.currentBattleVO!.quest_code != step.code, "the next step", meanwhile: () => PassBy());
+        if (!isQuit)
+        {
+            PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story that follows");
+            PlayUntil(static () => !StoryManager.Instance.IsStoryPlaying, "its end", meanwhile: () => PassBy());
+        }
+        PlayUntil(() => App.core.currentBattleVO!.quest_code != step.code, "the next step");
     }
 
     /// <summary>With a party that is ready to climb.</summary>

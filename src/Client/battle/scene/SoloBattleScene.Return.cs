@@ -79,6 +79,9 @@ public sealed partial class SoloBattleScene
         var core = App.core;
         List<int> unitIds = [.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)];
         var (times, done, isQuit) = (battle.repeatNum, battle.currentRepeatNum, battle.isApplicationQuit);
+        // Nobody is there to read the story of a step: the next one would never come.
+        if (isQuit)
+            QuestPlayer.Instance.isWon = false;
         Again(() =>
         {
             if (battle.towerVO is { } tower)
