@@ -64,8 +64,7 @@ public sealed class AbilityCommandSetter
     bool ensure_unit_can_ability_command(PartyUnit unit, ActiveAbility ability) =>
         unit.silenced && ability.silence_flg ? refuse(unit, "SilenceStatus")
         // A special skill is used at once or not at all: its points may be gone later.
-        : ability.special && unit.stunned ? refuse(unit, "StunStatus")
-        : ability.special && unit.jump ? refuse(unit, "InvisibleStatus")
+        : ability.special && (unit.stunned || unit.jump) ? refuse(unit, "InvalidTarget")
         : unit.dead ? refuse(unit, "AlreadyDead")
         : true;
 

@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using static BattleServer.ActiveAbilityConst;
 
 namespace BattleServer.Tests;
 
@@ -144,12 +145,16 @@ public class AbilityCommandTests
     [InlineData("AlreadyWaiting")]
     [InlineData("BerserkerStatus")]
     [InlineData("SilenceStatus")]
-    [InlineData("StunStatus")]
-    [InlineData("InvisibleStatus")]
     [InlineData("AlreadyDead")]
     [InlineData("InvalidTarget")]
     [InlineData("InvalidTarget", -1)]
-    public void A_refused_order_names_the_reason_and_leaves_the_choice_as_it_was(string reason, int? enemy_index = null)
+    [InlineData("InvalidTarget", null, BUFF_KINDS.stun)]
+    [InlineData("InvalidTarget", null, BUFF_KINDS.invisible)]
+    public void A_refused_order_names_the_reason_and_leaves_the_choice_as_it_was(
+        string reason,
+        int? enemy_index = null,
+        BUFF_KINDS? status = null
+    )
     {
         var battle = Start();
         var unit = battle.player_units[0];
@@ -167,13 +172,13 @@ public class AbilityCommandTests
             case "SilenceStatus":
                 unit.silence_timer = new();
                 break;
-            case "StunStatus" or "InvisibleStatus":
-                unit.active_abilities[0].special = true;
-                unit.stun_timer = reason == "StunStatus" ? new() : null;
-                unit.jump = reason == "InvisibleStatus";
-                break;
             case "AlreadyDead":
                 unit.real_hp = 0;
+                break;
+            case "InvalidTarget" when status != null:
+                unit.active_abilities[0].special = true;
+                unit.stun_timer = status == BUFF_KINDS.stun ? new() : null;
+                unit.jump = status == BUFF_KINDS.invisible;
                 break;
             case "InvalidTarget" when enemy_index == null:
                 command["ability_code"] = "poison";
