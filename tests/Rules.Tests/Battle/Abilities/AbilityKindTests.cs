@@ -110,21 +110,23 @@ public class AbilityKindTests
     }
 
     [Fact]
-    public void Enough_hits_use_a_mine_up()
+    public void Enough_hits_on_whoever_has_laid_a_mine_take_it_up()
     {
         var effect = new
         {
             kind = 41,
+            target_kind = 13,
             cancel_condition_kind = 1,
             required_attack_count_to_cancel = 2,
         };
         var stage = new StatusStage(null, ("it", effect));
         stage.Cast("it");
 
-        stage.unit.damageProc([-1, -1], new Effect(), stage.enemy);
+        stage.enemy.damageProc([-1, -1], new Effect(), stage.unit);
+        Assert.Single(stage.enemy.ActiveMines);
 
-        Assert.Empty(stage.unit.ActiveMines);
-        Assert.Equal(1000 - 2 - 200, stage.unit.real_hp);
+        stage.unit.after_attacked([-1, -1]);
+        Assert.Empty(stage.enemy.ActiveMines);
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public abstract partial class Unit
         void clear() => target.clear_mine_timer(ability_effect);
         var schedule = battle.timer.add(ability.duration_sec, periodic: true, clear);
         var hit = calc_ability_damage(ability_effect, target);
-        target.add_effect_cancel_condition(ability.code + "_mine_debuff", ability_effect, clear);
+        // Enough hits on whoever lays it end it early; those on the target set it off.
+        add_effect_cancel_condition(ability.code + "_mine_debuff", ability_effect, clear);
         target.publish_buff(BUFF_KINDS.mine, start: true, buff: true, attr: ability_effect.main_bonus_attr_key);
         mines.Add(new ActiveMineStructure(schedule, ability_effect, hit.damage));
     }
