@@ -54,12 +54,12 @@ public class BattleDisplayTests : BattleTest
             .First(static one => one.Item2.unit_vo.settedActiveAbilityVOs.Exists(static skill => skill.silence_flg));
         Tap(FaceOf(place));
         var button = Hud.panelManager.actionPanel.actionButtonList.First(static button => button.Form is { silence_flg: true });
-        var stitches = button.Node.Find("Stitches")!;
-        foreach (var (status, isShown) in new[] { (BuffKinds.Silence, true), (BuffKinds.Stun, false) })
+        var (stitches, stun) = (button.Node.Find("Stitches")!, button.Node.Find("Stun")!);
+        foreach (var (status, isSilenced, isStunned) in new[] { (BuffKinds.Silence, true, false), (BuffKinds.Stun, false, true) })
         {
             fighter.playerBattleUnit!.BuffNotify(new() { start = true, kind = (int)status });
             Step();
-            Assert.Equal(isShown, stitches.Active);
+            Assert.Equal((isSilenced, isStunned), (stitches.Active, stun.Active));
         }
     }
 

@@ -24,6 +24,11 @@ public sealed class SkillCoin : Component
         set => _stitches.Node.Active = value;
     }
 
+    public bool IsStunned
+    {
+        set => _stun.Active = value;
+    }
+
     /// <summary>Seconds until the skill can be used again, of how many.</summary>
     public void Recover(float left, float whole)
     {
@@ -48,6 +53,9 @@ public sealed class SkillCoin : Component
 
     [Bound]
     private Image _stitches = null!;
+
+    [Bound]
+    private Node _stun = null!;
 
     [Bound]
     private Picture _bright = null!;

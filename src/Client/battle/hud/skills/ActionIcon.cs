@@ -111,6 +111,13 @@ public class ActionIcon : Component
             Coin.IsSilenced = active && Form!.silence_flg;
     }
 
+    /// <summary>Marks the skill of somebody who is out cold.</summary>
+    public void SetStoneActive(bool active)
+    {
+        if (!isEmpty)
+            Coin.IsStunned = active;
+    }
+
     public NoUseReason ConfirmInteractable()
     {
         if (isEmpty)
@@ -177,6 +184,7 @@ public class ActionIcon : Component
             reason is NoUseReason.Enable or NoUseReason.WaitUnitAtbRecast or NoUseReason.WaitRecast or NoUseReason.AlreadySelected;
         // Whoever is beside himself or out cold has another reason, which is shown for all of his skills.
         SetSilenceActive(unit!.unit_vo is { hasSilence: true, hasStun: false, hasBerserker: false });
+        SetStoneActive(unit.unit_vo is { hasStun: true, hasBerserker: false });
         Coin.Recover(skill.left_msec / 1000f, skill.CurrentMaxRecast);
     }
 
