@@ -54,6 +54,9 @@ public sealed partial class Instance
         return end();
     }
 
+    /// <summary>Commands come through <see cref="listen"/> alone: there is nothing to stop.</summary>
+    public void stop_listen() { }
+
     /// <summary>
     /// Runs the action so many milliseconds from now. They must be few: nothing else happens in between, so it runs when the step or command
     /// has ended, as of its own time.

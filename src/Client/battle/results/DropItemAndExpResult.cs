@@ -10,13 +10,14 @@ public sealed class DropItemAndExpResult : ResultBody
 {
     public void Initialize(ResultRewards rewards)
     {
-        Reset();
-        this.rewards = rewards;
-        expResult = rewards.Report is null ? _unitExpResult : _raidExpResult;
-        expResult.Initialize(rewards);
-        _rewardPage.Clear();
-        _rankInGO.Active = false;
+        if (rewards.Report is null)
+            Prepare(rewards, _unitExpResult);
+        else
+            InitializeForRaidMatching(rewards);
     }
+
+    /// <summary>Several players fought.</summary>
+    public void InitializeForRaidMatching(ResultRewards rewards) => Prepare(rewards, _raidExpResult);
 
     /// <summary>The chest jumps and opens, and goes.</summary>
     public IEnumerator<Wait> ShowDropAnim()
@@ -111,6 +112,15 @@ public sealed class DropItemAndExpResult : ResultBody
 
     private ResultRewards rewards = null!;
     private UnitExpResult expResult = null!;
+
+    private void Prepare(ResultRewards rewards, UnitExpResult expResult)
+    {
+        Reset();
+        (this.rewards, this.expResult) = (rewards, expResult);
+        expResult.Initialize(rewards);
+        _rewardPage.Clear();
+        _rankInGO.Active = false;
+    }
 
     /// <summary>One fighter stands beside the book: whoever struck the last blow, or anybody of the first party.</summary>
     private void ShowWinner()

@@ -33,6 +33,8 @@ public class UnitExpResult : Component
                 row.Height = roomForName + kind.Original.Height;
     }
 
+    public void InitializeForTrainingCamp(ResultRewards rewards) => Initialize(rewards with { IsTrainingCamp = true });
+
     /// <summary>The parties appear one after another.</summary>
     public virtual IEnumerator<Wait> ShowOperation()
     {
@@ -119,7 +121,10 @@ public class UnitExpResult : Component
     private UnitExpResultListItem AddCard(UnitVO unit, Node group, Template kind)
     {
         var card = kind.Create<UnitExpResultListItem>(group.Find("FaceLayout"));
-        card.Initialize(unit, rewards.IsTrainingCamp ? null : rewards.Exp);
+        if (rewards.IsTrainingCamp)
+            card.InitializeForTrainingCamp(unit);
+        else
+            card.Initialize(unit, rewards.Exp);
         return card;
     }
 

@@ -32,6 +32,8 @@ public sealed class UnitExpResultListItem : Component
         Show(level, ShareOf(level, exp));
     }
 
+    public void InitializeForTrainingCamp(UnitVO unit) => Initialize(unit, null);
+
     /// <summary>How long the gauge runs, in seconds.</summary>
     public float PlayExpTween()
     {

@@ -9,5 +9,8 @@ public sealed class Materials
     public readonly Material grayScele = new(Look.Grey);
     public readonly Material bright = new(Look.Bright);
     public readonly Material sepia = new(Look.Sepia);
+    public readonly Material battleUnitIcon = new();
+    public readonly Material soulMask = new();
+    public readonly Material skillMask = new();
     public readonly Material spliteDefault = new();
 }

@@ -22,6 +22,9 @@ public sealed class SpecialSkillIcon : Component
     public ActiveAbilityVO? activeAbilityVO =>
         unit.specialAbilitieVOs.Find(skill => skill.active_ability_code == activeAbilityMasterVO.code);
 
+    /// <summary>Where a drag may end to choose it: more than the icon itself.</summary>
+    public Node Area => _area;
+
     /// <summary>How far beside the icon a drag may end to choose it.</summary>
     public float AreaWidth
     {
@@ -87,7 +90,6 @@ public sealed class SpecialSkillIcon : Component
     [Bound]
     private Image _image = null!;
 
-    /// <summary>Where a drag may end to choose it: more than the icon itself.</summary>
     [Bound]
     private Node _area = null!;
 

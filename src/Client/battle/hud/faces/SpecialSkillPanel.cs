@@ -7,9 +7,15 @@ namespace Orvane.Battle.UI;
 /// <summary>The special skills of a unit, up to three in a fan over its face. They open while the face is held.</summary>
 public sealed class SpecialSkillPanel : Component
 {
+    /// <summary>One of the fan, and where a drag may end to choose it.</summary>
+    public sealed record SpecialSkillData(SpecialSkillIcon SpecialSkillIcon, Node SpecialSkillAreaObject);
+
     public int SpecialSkillNum { get; private set; }
 
     public IEnumerable<SpecialSkillIcon> SpecialSkillIcons => _icons.Take(SpecialSkillNum);
+
+    public List<SpecialSkillData> SpecialSkillDataList =>
+        [.. SpecialSkillIcons.Select(static icon => new SpecialSkillData(icon, icon.Area))];
 
     /// <summary>The one that the player points at and could use; −1 for none.</summary>
     public int ChosenIndex { get; private set; } = none;
