@@ -68,15 +68,11 @@ public static class Skills
 
     public static bool CanLearn(Unit unit, Row skill, MasterRows masters)
     {
-        var row = masters.Get("unit_masters", unit.UnitCode);
-        return Allows("equipment_type", "kind")
-            ?? Allows("equipment_name_group", "name_group")
-            ?? Allows("equipment_unit_code", "code")
-            ?? true;
+        var kind = masters.Get("unit_masters", unit.UnitCode).Text("kind");
+        return Allows("equipment_type") ?? Allows("equipment_name_group") ?? Allows("equipment_unit_code") ?? true;
 
-        // The first of the lists that says anything decides.
-        bool? Allows(string list, string name) =>
-            skill.Texts(list).ToList() is { Count: > 0 } allowed ? allowed.Contains(row.Text(name)) : null;
+        // The first of the lists that says anything decides, and all of them name kinds.
+        bool? Allows(string list) => skill.Texts(list).ToList() is { Count: > 0 } allowed ? allowed.Contains(kind) : null;
     }
 
     /// <summary>The old master's teachings raise all skills at once: rarer fighters read further on.</summary>

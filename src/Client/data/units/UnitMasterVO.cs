@@ -188,13 +188,13 @@ public partial class UnitMasterVO
 
     public bool isHaveSpecialBonus(EventMasterVO? eventMaster) => SpecialBonus.Runs(code, eventMaster);
 
-    /// <summary>Only the first rule that the skill has counts: weapon kinds, else characters, else single units. Without any it is open to all.</summary>
+    /// <summary>Only the first list that says anything counts, and all of them name kinds: what belongs to one character or unit is in no book.</summary>
     public bool AbleToLearnSkill(ActiveAbilityMasterVO abilityMaster) =>
         abilityMaster switch
         {
             { equipment_type.Count: > 0 } => abilityMaster.equipment_type.Contains(kind),
-            { equipment_name_group.Count: > 0 } => abilityMaster.equipment_name_group.Contains(name_group),
-            { equipment_unit_code.Count: > 0 } => abilityMaster.equipment_unit_code.Contains(code),
+            { equipment_name_group.Count: > 0 } => abilityMaster.equipment_name_group.Contains(kind),
+            { equipment_unit_code.Count: > 0 } => abilityMaster.equipment_unit_code.Contains(kind),
             _ => true,
         };
 }

@@ -10,12 +10,10 @@ public class UnitMasterTests
     [InlineData("", "", "", true)]
     [InlineData("01", "", "", true)]
     [InlineData("02", "ann", "u", false)]
-    [InlineData("", "ann", "", true)]
-    [InlineData("", "bob", "u", false)]
-    [InlineData("", "", "u", true)]
-    [InlineData("", "", "v", false)]
-    [InlineData("", "", "01", false)]
-    public void Learns_skills_made_for_it(string kind, string character, string unit, bool able)
+    [InlineData("", "ann", "01", false)]
+    [InlineData("", "", "u", false)]
+    [InlineData("", "", "01", true)]
+    public void Learns_skills_made_for_its_kind(string kind, string character, string unit, bool able)
     {
         static List<string> Only(string code) => code == "" ? [] : [code];
         var skill = new ActiveAbilityMasterVO
