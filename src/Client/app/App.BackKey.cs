@@ -81,7 +81,7 @@ public sealed partial class App
 
     private static readonly TimeSpan escapeButtonLockTime = TimeSpan.FromMilliseconds(200);
 
-    private static bool possibleAndroidBackAction = true;
+    private static bool possibleAndroidBackAction;
 
     /// <summary>Those who want to answer the back key; the last one does.</summary>
     private static readonly List<BackAnswer> backActions = [];

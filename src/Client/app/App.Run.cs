@@ -21,7 +21,6 @@ public sealed partial class App
     {
         Instance = this;
         // Whatever the run before left behind must not take the back key from this one.
-        SetPossibleAndroidBackAction(true);
         SetAndroidBackAction(null);
         Stage.BackPressed += ClickAndroidEscapeButton;
     }

@@ -81,7 +81,8 @@ public sealed partial class SceneLoader
     /// <summary>Shows the first scene of a run at once, without a fade.</summary>
     public void Begin(string sceneName)
     {
-        App.SetPossibleAndroidBackAction(true);
+        // The game's first scene only opens the title, whose entrance sets the back key free.
+        App.SetPossibleAndroidBackAction(sceneName != SceneName.Initialize);
         _mainContent.ClearChildren();
         var controller = CreateScene(sceneName);
         ShowHeaderIn(sceneName);

@@ -172,7 +172,8 @@ public class BackKeyTests : GameTest
         Stage.PressBack();
         Assert.False(DialogManager.isOpenAnyDialog);
 
-        SceneLoader.Instance.Begin("TapStart");
+        SceneLoader.Instance.Begin("Initialize");
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == "TapStart" && !SceneLoader.Instance.IsSwitching, "the title");
         Play(0.3);
         Stage.PressBack();
         Play(0.3);
