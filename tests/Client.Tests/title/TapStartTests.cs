@@ -143,6 +143,7 @@ public class TapStartTests : GameTest
     public void A_deleted_account_leaves_the_title_as_for_a_new_player()
     {
         (LoginID.Instance.uuid, LoginID.Instance.display_id) = ("old", "284913077");
+        SceneLoader.Instance.Begin("TapStart");
         Play(2);
         Assert.Equal("ID: 284913077", Find("DisplayId").Get<Label>()!.Text);
         Tap("MenuButton");

@@ -37,10 +37,10 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     /// <summary>By the server's calendar.</summary>
     public static bool isSpecialDate => App.Now.Date == new DateTime(2019, 4, 1);
 
-    /// <summary>Writes the player's id anew when another one plays here, who can begin at once.</summary>
+    /// <summary>Writes the player's id anew when another one plays here, who can begin at once. A first id comes with the login.</summary>
     public void UpdateDisplayId()
     {
-        if (opening == null || shownId == LoginID.Instance.display_id)
+        if (opening == null || string.IsNullOrEmpty(shownId) || shownId == LoginID.Instance.display_id)
             return;
         isClicked = false;
         ShowPlayerInfo();
