@@ -28,7 +28,7 @@ public class AnimController : Component
     public virtual bool reverse => Node.Scale.X < 0;
 
     /// <summary>What is added to the figure's own colours; the opacity is the figure's.</summary>
-    public Colour color
+    public virtual Colour color
     {
         get => tint;
         set => SetColor(value.R, value.G, value.B, value.A);
@@ -72,7 +72,7 @@ public class AnimController : Component
 
     public void Stop() => Pause(true);
 
-    public void Pause(bool flag)
+    public virtual void Pause(bool flag)
     {
         if (IsReady)
             ScriptRoot!.Paused = flag;
