@@ -19,8 +19,6 @@ public sealed partial class DialogManager : Component
     /// <summary>Not while all of them make room for a screen that one of them has opened.</summary>
     public static bool IsAnyInSight => instance.GetTopDialog() != null;
 
-    public static Template yesNoDialogPrefab => Dialogs.TemplateOf<YesNoDialog>();
-
     /// <summary>The parent of the backdrops; the manager's own object is the parent of the dialogs.</summary>
     public Node modalParent => _modalParent;
 
@@ -44,6 +42,7 @@ public sealed partial class DialogManager : Component
     /// <param name="cannotCloseByModal">A tap beside the dialog does nothing.</param>
     /// <param name="isWebView">Such a tap also hides the web page that the dialog shows.</param>
     /// <param name="createFirstModal">The backdrop is as dark as a first one, whatever lies below.</param>
+    /// <param name="notOnModale">Leave what is open where it is.</param>
     /// <param name="modalName">The backdrop's name; "ErrorModal" outlives a change of scenes.</param>
     /// <param name="chatRelationDialog">The dialog belongs to the chat window and its backdrop lies among the dialogs.</param>
     public static void Open(
@@ -52,6 +51,7 @@ public sealed partial class DialogManager : Component
         bool cannotCloseByModal = false,
         bool isWebView = false,
         bool createFirstModal = false,
+        bool notOnModale = false,
         string modalName = "",
         bool chatRelationDialog = false,
         bool skipOpenAnimation = false
@@ -77,7 +77,7 @@ public sealed partial class DialogManager : Component
                 BackdropAlpha(dialog, level),
                 level,
                 isNavigation,
-                notOnModale: liesOverChat
+                notOnModale: notOnModale || liesOverChat
             );
             if (!skipOpenAnimation)
                 modal.FadeIn();
