@@ -3,8 +3,10 @@ using LocalServer.Accounts;
 using LocalServer.Presents;
 using Orvane.Core;
 using Orvane.Proxy;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.WorldStory;
 
 namespace Client.Tests.net;
 
@@ -18,7 +20,12 @@ public class KeptInStepTests : OnlineTest
             var unit = App.core.unitVOs.First(static unit => unit.ableToEnhance);
             api.enhancementProxy.Update(unit, unit.nextEnhancementMaster!.code, 1, _ => done());
         },
-        ["a delivery"] = (api, done) => api.questProxy.Delivery("code_quest_delivery_0102_01", done),
+        ["a delivery"] = (_, done) =>
+        {
+            var panel = Dialogs.New<WorldStoryDeliveryQuestManager>(SceneLoader.Instance.mainContentGO);
+            panel.Initialize("code_quest_delivery_0102_01", static () => { }, done, null);
+            panel.OnClickDeliveryButton();
+        },
         ["a level for money"] = (api, done) =>
         {
             var unit = App.core.unitVOs.MinBy(unit => unit.job_level)!;

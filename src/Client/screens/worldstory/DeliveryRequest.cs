@@ -26,7 +26,14 @@ public sealed class DeliveryRequest : Component
     }
 
     /// <param name="done">The server has taken it, and the player has so much less of it.</param>
-    public void HandIn(Action done) => App.proxy.questProxy.Delivery(questCode, done);
+    public void HandIn(Action done)
+    {
+        App.proxy.questProxy.Delivery(questCode, () =>
+        {
+            App.core.TakeItem(delivery!.required_code, delivery.required_amount);
+            done();
+        });
+    }
 
     /// <summary>It may come from a window that lies over the request, or the player comes back from where he has found it.</summary>
     protected override void OnUpdate()

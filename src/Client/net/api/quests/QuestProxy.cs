@@ -8,14 +8,12 @@ namespace Orvane.Proxy;
 /// <summary>Quests that are no battles, deliveries and stories, and what any quest leaves with the player.</summary>
 public sealed class QuestProxy : BaseProxy
 {
-    /// <summary>Hands over what a delivery asks for.</summary>
+    /// <summary>Hands over what a delivery asks for. The caller takes it from what the player has.</summary>
     public void Delivery(string questCode, Action callback) =>
         loader.PostJSON("/api/quests/deliver.json", new JObject { ["code"] = questCode }, reply =>
         {
             var result = BuildQuestResultVO(reply);
             UpdateWithQuestResultVO(result);
-            var asked = MasterVO.Instance.DeliveryMasterDic[MasterVO.Instance.QuestMasterDic[questCode].target_codes[0]];
-            App.core.TakeItem(asked.required_code, asked.required_amount);
             callback();
             // No result window follows that would show them.
             var thanks = result.rewards?.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>().ToList();
