@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Engine;
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Play;
@@ -96,7 +97,7 @@ static int InWindow(
     FirstDrawing? drawing = null
 )
 {
-    using var window = new GameWindow("ルミナート", 1136, 640);
+    using var window = new GameWindow("ルミナート", 1136, 640, "Luminart");
     bool isAsked = false;
     // Ctrl+C, a closed terminal and the end of the session close the game as its window does: nothing is left behind. Whoever presses Ctrl+C
     // again does not wait for that.
@@ -109,6 +110,9 @@ static int InWindow(
         window.FirstShown += static () => Console.WriteLine("shown");
     if (showFirst is not null)
         window.Show(showFirst);
+    // Oriel's soul stands for the game. The first picture doesn't wait for it, and the rest is still being loaded.
+    if (ContentFolders.Assets.Find(AssetBundlePaths.item_icon_path + "item_0020_3101_01", ".png", ".webp") is { } icon)
+        window.SetIcon(icon);
     var stage = open();
     stage.TakeOver();
     ready?.Invoke();

@@ -9,9 +9,11 @@ namespace Engine;
 public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDisposable
 {
     /// <summary>Opens the window, larger or smaller where the display is.</summary>
+    /// <param name="name">By which desktops know the program's windows, in plain letters; the program file's where none is given.</param>
     /// <exception cref="WindowException">There is no display or no OpenGL; the message tells the player what to do.</exception>
-    public GameWindow(string title, int width, int height)
+    public GameWindow(string title, int width, int height, string? name = null)
     {
+        SDL_SetAppMetadata(title, null, name);
         PrepareTextEntry();
         SessionBus.DoWithoutIfThereIsNone();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -112,6 +114,20 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         stage.Draw(canvas, pixelWidth, pixelHeight);
         Present();
         ForgetOldTextures();
+    }
+
+    /// <summary>The picture that stands for the window where the desktop lists it. One that can't be read changes nothing.</summary>
+    public void SetIcon(string file)
+    {
+        using var codec = SKCodec.Create(file);
+        using var picture = codec is null
+            ? null
+            : SKBitmap.Decode(codec, codec.Info.WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul));
+        if (picture is null)
+            return;
+        var icon = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PIXELFORMAT_RGBA32, picture.GetPixels(), picture.RowBytes);
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
     }
 
     /// <summary>Shows whatever a program draws by itself, without a stage.</summary>
