@@ -127,6 +127,8 @@ static int InWindow(
         isAsked = true;
         ServerProcess.Current?.ExpectEnd();
         window.Close();
+        // A window that no longer answers would keep the player's folder: then the signal ends the game as it does any program.
+        signal.Cancel = signal.Cancel && window.IsGoneWithin(TimeSpan.FromSeconds(5));
     }
 
     // For measurements: the title shows a picture at once and takes taps when the rest is loaded.

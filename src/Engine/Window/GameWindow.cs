@@ -90,6 +90,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
     /// <summary>From any thread.</summary>
     public void Close() => isClosed = true;
 
+    /// <summary>From any thread. False when it is still there by then: where the desktop has ended, it may never answer again.</summary>
+    public bool IsGoneWithin(TimeSpan patience) => gone.Wait(patience);
+
     public void Show(Stage stage)
     {
         CollectBetweenScenes(stage);
@@ -161,6 +164,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         SDL_GL_DestroyContext(gl);
         SDL_DestroyWindow(window);
         SDL_Quit();
+        gone.Set();
     }
 
     /// <summary>Bytes of a page with the signs of all writing on the screen. There are up to four; by itself the library takes twice as much.</summary>
@@ -180,6 +184,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
     private int pixelWidth;
     private int pixelHeight;
     private volatile bool isClosed;
+    private readonly ManualResetEventSlim gone = new();
 
     /// <summary>Looks for the sound device.</summary>
     private Task sound = Task.CompletedTask;
