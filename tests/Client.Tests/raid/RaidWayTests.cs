@@ -75,9 +75,11 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => Stage.Root.GetBelow<RaidRecruitingQuestListItem>() != null, "the rooms");
         Press(Stage.Root.GetBelow<RaidRecruitingQuestListItem>()!.Node);
         SetOut();
-        var room = AwaitRoom();
-        Assert.False(room.isOwner);
-        Press(Find("ReadyButton"));
+        PlayUntil(() => IsShown("RaidLobbyScreen(Clone)"), "the room");
+        Assert.False(App.core.currentMatchingVO!.isOwner);
+        // At once, before its buttons have come in from below.
+        Find("ReadyButton").Get<Button>()!.Press();
+        Assert.False(IsShown("ReadyButton"));
         Fight();
     }
 

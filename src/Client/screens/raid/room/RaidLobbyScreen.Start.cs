@@ -8,8 +8,7 @@ public sealed partial class RaidLobbyScreen
 {
     public void OnClickReadyButton()
     {
-        // The results before this room had their button in the same place: a last tap that was meant for them starts no battle.
-        if (Stage.Clock.Real - openedAt < settlingSeconds)
+        if (followsBattle && Stage.Clock.Real - openedAt < settlingSeconds)
             return;
         if (OwnRow.unitList.TrueForAll(static place => place.isNull))
         {
@@ -24,6 +23,9 @@ public sealed partial class RaidLobbyScreen
 
     /// <summary>The host begins.</summary>
     public void OnClickDecideButton() => App.proxy.matchingProxy.AllReady(App.core.currentMatchingVO, BeginBattle);
+
+    /// <summary>The results before this room had their button in the same place: a last tap that was meant for them starts no battle.</summary>
+    internal bool followsBattle;
 
     /// <summary>As if the server had heard it already.</summary>
     internal void ShowSample(bool isReady)
