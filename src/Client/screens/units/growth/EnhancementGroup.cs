@@ -33,8 +33,6 @@ public sealed class EnhancementGroup : Component
         unitVO = unit;
         _soulRank.SetData(unit.enhancement_code, blinkNextLevel: true);
         _isHaveGoldTicketBadgeGO.Active = unit.ableToEnhanceByTicket;
-        // Whoever has a golden rank is there already.
-        _goldTicketButton.Node.Active = unit.soulGradeColor <= SOUL_GRADE_COLOR.SILVER;
         if (!isSoulRankUp)
             SetSoulRankStartData();
         ShowTarget();
@@ -147,8 +145,7 @@ public sealed class EnhancementGroup : Component
     [Bound]
     private Button _enhanceButton = null!,
         _downButton = null!,
-        _upButton = null!,
-        _goldTicketButton = null!;
+        _upButton = null!;
 
     /// <summary>The seal's own movement.</summary>
     [Bound]
