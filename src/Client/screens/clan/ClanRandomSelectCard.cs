@@ -15,8 +15,12 @@ public sealed class ClanRandomSelectCard : Component
         Card.onPointerUp = Drop;
     }
 
-    /// <summary>The card leaves its row, and lies over the others.</summary>
-    public void DragStart() => Node.MoveTo(_draggingParent, keepPlace: true);
+    /// <summary>The card leaves its row, which stands still, and lies over the others.</summary>
+    public void DragStart()
+    {
+        _cardScrollRect.Stop();
+        Node.MoveTo(_draggingParent, keepPlace: true);
+    }
 
     /// <summary>Puts the drawn card back: the player may draw again.</summary>
     public void PutBack()
@@ -35,6 +39,9 @@ public sealed class ClanRandomSelectCard : Component
 
     [Bound]
     private Node _draggingParent = null!;
+
+    [Bound]
+    private ScrollView _cardScrollRect = null!;
 
     /// <summary>Lies over all cards: one that is in the frame has decided.</summary>
     [Bound]

@@ -27,7 +27,7 @@ public sealed class ClanSelectScreenSample : ISample
         }
         ScreenManager.CloseAllScreen();
         Open("", "");
-        stage.Timers.NextFrame(() => stage.Root.GetBelow<ClanRandomSelectModule>()!.Node.Find("CardListParent")!.Opacity = 1);
+        stage.Timers.NextFrame(() => stage.Root.GetBelow<ClanRandomSelectModule>()!.Node.Find("CardScrollRect")!.Opacity = 1);
     }
 
     internal const string war = "code_event_0002";
