@@ -43,7 +43,20 @@ public class OddsDialogTests : GameTest
         Assert.Equal(told, IsShown("UnitTotalProbabilityText") ? Find("UnitTotalProbabilityText").Get<Label>()!.Text : "");
     }
 
-    private void Open(List<GachaItemMasterVO> table)
+    [Fact]
+    public void Fighters_who_come_only_in_the_tenth_place_have_their_odds_there()
+    {
+        var rows = MasterVO.Instance.gacha_item_masters;
+        Open(
+            rows.FindAll(static row => row.gacha_code == "code_gacha_0020_0001"),
+            rows.FindAll(static row => row.gacha_code == "code_gacha_0010_0001")
+        );
+        Assert.False(IsShown("UnitTotalProbabilityText"));
+        Tap("TenthUnitToggle");
+        Assert.True(IsShown("UnitTotalProbabilityText"));
+    }
+
+    private void Open(List<GachaItemMasterVO> table, List<GachaItemMasterVO>? last = null)
     {
         var dialog = Dialogs.New<ProbabilityDialog>();
         dialog.Initialize(
@@ -55,7 +68,7 @@ public class OddsDialogTests : GameTest
                     gacha_code = table[0].gacha_code,
                     step_count = 1,
                     gacha_item_masters = table,
-                    gacha_item_masters_sub = [],
+                    gacha_item_masters_sub = last ?? [],
                 },
             },
             static _ => { }

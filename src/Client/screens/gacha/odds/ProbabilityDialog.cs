@@ -163,7 +163,7 @@ public sealed partial class ProbabilityDialog : DialogBase
     private void UpdateStep()
     {
         var table = Step.gacha_item_masters;
-        _unitToggle.Node.Active = _tenthUnitToggle.Node.Active = Has(table, ITEM_KIND.SOUL);
+        _unitToggle.Node.Active = Has(table, ITEM_KIND.SOUL);
         _tenthUnitToggle.Interactable = Has(Step.gacha_item_masters_sub, ITEM_KIND.SOUL);
         _weaponToggle.Node.Active = Has(table, ITEM_KIND.WEAPON);
         _skillToggle.Node.Active = Has(table, ITEM_KIND.SKILL_BOOK);
