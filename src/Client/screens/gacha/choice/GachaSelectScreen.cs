@@ -32,9 +32,7 @@ public sealed class GachaSelectScreen : ScreenBase
         _thingList.Node.Active = !isForUnits;
         if (isForUnits)
         {
-            _gachaSelectUnitList.Initialize(offered, selectedItems, OnClickListItem, static item =>
-                GachaDetails.Open(item, showsLevel: true)
-            );
+            _gachaSelectUnitList.Initialize(offered, selectedItems, OnClickListItem, GachaDetails.OpenOffer);
             _gachaSelectUnitList.Show();
         }
         else

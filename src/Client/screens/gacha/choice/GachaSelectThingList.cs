@@ -24,7 +24,7 @@ public sealed class GachaSelectThingItem : TableViewCell<GachaSelectThing>
 
     public void OnClick() => data.Tapped(data.Item);
 
-    public void OnLongClick() => GachaDetails.Open(data.Item);
+    public void OnLongClick() => GachaDetails.OpenOffer(data.Item);
 
     [Bound]
     private GachaPrize _prize = null!;

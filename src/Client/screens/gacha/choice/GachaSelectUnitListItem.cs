@@ -20,7 +20,7 @@ public sealed class GachaSelectUnitListItem : Component
 
     public void OnClick() => layBack(item);
 
-    public void OnLongClick() => GachaDetails.Open(item, showsLevel: true);
+    public void OnLongClick() => GachaDetails.OpenOffer(item);
 
     [Bound]
     private GachaSelectIcon _unitIcon = null!;

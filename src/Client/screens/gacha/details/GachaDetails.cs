@@ -11,6 +11,19 @@ public static class GachaDetails
     /// <param name="showsLevel">Tells at which level a fighter comes.</param>
     public static void Open(ItemMasterVO item, bool showsLevel = false) => DialogManager.Open(Of(item, null, showsLevel));
 
+    /// <summary>Tells it to a player who is choosing.</summary>
+    public static void OpenOffer(ItemMasterVO item)
+    {
+        if ((ITEM_KIND)item.kind != ITEM_KIND.SKILL_BOOK)
+        {
+            Open(item, showsLevel: true);
+            return;
+        }
+        var skill = Dialogs.New<GachaSkillInfoDialog>();
+        skill.Initialize(item.kind_code);
+        DialogManager.Open(skill);
+    }
+
     /// <summary>The open dialogs make room for it, and come back when it closes.</summary>
     /// <param name="explainsSkill">Of a book it tells what it teaches; otherwise how many the player has.</param>
     public static void OnClickDetailInProbability(ItemMasterVO item, bool explainsSkill = true)

@@ -220,17 +220,22 @@ public sealed class GetItemGachaDialogSample : ISample
 /// <summary>What a book teaches, and a weapon as it comes.</summary>
 public sealed class GachaSkillDetailScreenSample : ISample
 {
-    public IReadOnlyList<string> States => ["weapon"];
+    public IReadOnlyList<string> States => ["weapon", "offer"];
 
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
-        GachaDetails.Open(MasterVO.Instance.ItemMasterDic["code_item_0100_0000_03"]);
+        GachaDetails.Open(MasterVO.Instance.ItemMasterDic[book]);
     }
 
     public void Enter(Stage stage, string state)
     {
         DialogManager.CloseAll();
-        GachaDetails.Open(MasterVO.Instance.ItemMasterDic["code_item_0001_3311_01"]);
+        if (state == "offer")
+            GachaDetails.OpenOffer(MasterVO.Instance.ItemMasterDic[book]);
+        else
+            GachaDetails.Open(MasterVO.Instance.ItemMasterDic["code_item_0001_3311_01"]);
     }
+
+    private const string book = "code_item_0100_0000_03";
 }
