@@ -1,5 +1,6 @@
 using Orvane.Core.AssetBundle;
 using Orvane.Util;
+using Scenes.Shared;
 
 namespace Orvane.Core;
 
@@ -28,6 +29,7 @@ public sealed partial class App
     protected override void OnStarted()
     {
         InstallAttribution.Start();
+        RateBoxManager.Instance.Initialize();
         if (IsDevelopmentBuild)
             ShowDeveloperTools();
     }

@@ -4,7 +4,7 @@ using Scenes.MemorialCard;
 
 namespace Scenes.Home;
 
-// What only home leads to; the menu has its own ways.
+// Where home leads: what only home has, and at the end the menu's own ways.
 public sealed partial class HomeManager
 {
     /// <summary>To all weapons. No button leads here yet; players find them in the menu.</summary>
@@ -29,4 +29,20 @@ public sealed partial class HomeManager
             dialog.Initialize(offers, pushBuyButton: false, isPackOpenComeback: false, updateCardListAction: null);
             DialogManager.Open(dialog);
         });
+
+    public void OnClickWorldButton() => _mainMenu.OnClickWorldButton();
+
+    public void OnClickRoomButton() => _mainMenu.OnClickRoomButton();
+
+    public void OnClickShopButton() => _mainMenu.OnClickShopButton();
+
+    public void OnClickGachaButton() => _mainMenu.OnClickGachaButton();
+
+    public void OnClickUnitButton() => _mainMenu.OnClickUnitButton();
+
+    public void OnClickBountyButton() => _mainMenu.OnClickBountyButton();
+
+    public void OnClickNotificationButton() => _mainMenu.OnClickNotificationButton();
+
+    public void OnClickPresentBoxButton() => _mainMenu.OnClickPresentBoxButton();
 }

@@ -79,6 +79,12 @@ public sealed class GuildHuntEnemyModule : Component
             ShortMessage.Show("もう戦った闘士は、\n明日の朝まで休みます。");
     }
 
+    /// <summary>The beast leaves nothing that could be listed yet.</summary>
+    public void CreateEnemyDropList() { }
+
+    /// <summary>There is nothing to tell about it yet.</summary>
+    public void OnClickTipsButton() { }
+
     public void OnClickDisabledBattleStart()
     {
         if (IsThere(huntingVO!))

@@ -12,6 +12,13 @@ public sealed partial class RaidLobbyScreen
     /// <summary>Raids store their parties under their own number.</summary>
     public int partyKind => int.Parse(quest.target_codes[0]);
 
+    /// <summary>What all places show of their fighters.</summary>
+    public static PartyEditScreen.FILTER_TYPE currentFilterType
+    {
+        get => RaidLobbyEditItem.currentFilterType;
+        set => RaidLobbyEditItem.currentFilterType = value;
+    }
+
     public override void SetUnitToInfo(UnitVO? unit, PartyEditUnitInfo place, bool isSwap, bool isSupport)
     {
         if (unit is null)
@@ -23,7 +30,7 @@ public sealed partial class RaidLobbyScreen
     /// <summary>Changes what all places show of their fighters. No button leads here: in a room it makes no difference yet.</summary>
     public void OnClickFilterButton()
     {
-        RaidLobbyEditItem.currentFilterType = RaidLobbyEditItem.currentFilterType switch
+        currentFilterType = currentFilterType switch
         {
             PartyEditScreen.FILTER_TYPE.COST => PartyEditScreen.FILTER_TYPE.EXP,
             PartyEditScreen.FILTER_TYPE.EXP => PartyEditScreen.FILTER_TYPE.GROUP,
@@ -35,7 +42,7 @@ public sealed partial class RaidLobbyScreen
     /// <summary>The party screen below the room shows the same.</summary>
     public void UpdateFilter()
     {
-        PartyEditScreen.currentFilterType = RaidLobbyEditItem.currentFilterType;
+        PartyEditScreen.currentFilterType = currentFilterType;
         foreach (var row in _raidLobbyItemList.Concat<PartyRow>(_editPartyList))
             row.ChangeFilter();
     }
@@ -114,7 +121,7 @@ public sealed partial class RaidLobbyScreen
         row.enabled = true;
         row.isSpecial = quest.isSpecialQuest;
         row.isBeginnerBonus = HasBeginnerBonus;
-        row.showsStrength = static () => RaidLobbyEditItem.currentFilterType == PartyEditScreen.FILTER_TYPE.HP;
+        row.showsStrength = static () => currentFilterType == PartyEditScreen.FILTER_TYPE.HP;
     }
 
     /// <summary>The player brings one party.</summary>

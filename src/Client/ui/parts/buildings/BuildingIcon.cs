@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core.AssetBundle;
 using Orvane.VO;
 using Scenes.Shared.Icon;
@@ -7,6 +8,10 @@ namespace Scenes.Shared.BuildingList;
 /// <summary>A piece of the garden, as small as a thing in a bag.</summary>
 public sealed class BuildingIcon : LoadingIcon
 {
+    public const float DEFAULT_SIZE = 128;
+
+    public static readonly Vector2 DEFAULT_VECTOR2 = new(DEFAULT_SIZE);
+
     public List<Image> imageList => [_image];
 
     public void SetIcon(ItemMasterVO master) => Load(_image, ThumbnailPath(master));

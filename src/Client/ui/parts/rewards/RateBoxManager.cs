@@ -12,6 +12,9 @@ public sealed class RateBoxManager
     /// <summary>Where players say it.</summary>
     public string rateUrl => PublisherPages.StorePage;
 
+    /// <summary>Developers who put it off need not wait a day.</summary>
+    public void Initialize() => coolDownSeconds = App.IsDevelopmentBuild ? COOL_DOWN_SECONDS_FOR_DEV : COOL_DOWN_SECONDS_FOR_PRODUCTION;
+
     /// <summary>Asks after some events and some time, or at once when it is forced.</summary>
     /// <param name="force">Ask whatever has happened.</param>
     /// <param name="continuation">Runs when the player has answered, and at once when he need not be asked.</param>
@@ -54,9 +57,11 @@ public sealed class RateBoxManager
     private const int COOL_DOWN_SECONDS_FOR_PRODUCTION = 93600;
     private const int COOL_DOWN_SECONDS_FOR_DEV = 300;
 
-    private static bool IsTime =>
+    private int coolDownSeconds = COOL_DOWN_SECONDS_FOR_PRODUCTION;
+
+    private bool IsTime =>
         RateStatistics.Instance.customEvents >= MIN_CUSTOM_EVENT_COUNT
-        && HasWaited(App.IsDevelopmentBuild ? COOL_DOWN_SECONDS_FOR_DEV : COOL_DOWN_SECONDS_FOR_PRODUCTION)
+        && HasWaited(coolDownSeconds)
         && NetworkInterface.GetIsNetworkAvailable();
 
     /// <summary>A day that still lies ahead is one of a clock that was wrong.</summary>
