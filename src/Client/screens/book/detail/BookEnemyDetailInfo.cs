@@ -54,12 +54,15 @@ public sealed class BookEnemyDetailInfo : Component
     [Bound]
     private Image _enemyDetailBg = null!;
 
+    /// <summary>Whoever is taller would lose his head at the picture's edge.</summary>
+    private const float tallest = 76;
+
     private bool isLoadEnd;
     private Action<int> onClickCursor = null!;
 
     private void ShowFigure(FigureSheet sheet)
     {
-        ChipController.Create(sheet, _enemyChipParent, direction: ChipController.Direction.LEFT);
+        ChipController.Create(sheet, _enemyChipParent, Math.Min(1, tallest / sheet.Height), direction: ChipController.Direction.LEFT);
         isLoadEnd = true;
     }
 }
