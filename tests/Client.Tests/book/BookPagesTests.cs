@@ -48,6 +48,19 @@ public class BookPagesTests : GameTest
     }
 
     [Fact]
+    public void The_list_turns_to_the_page_of_whom_an_arrow_leads_to()
+    {
+        Find("EnemyTabButton").Get<Toggle>()!.IsOn = true;
+        var list = Stage.Root.GetBelow<BookEnemyListScrollRect>()!;
+
+        // Before the first one comes the last.
+        list.MoveEnemyCursor(-1);
+        Play(0.5);
+
+        Assert.True(list.Content.Position.X < 0);
+    }
+
+    [Fact]
     public void A_list_can_be_emptied_while_a_page_turns()
     {
         var list = Stage.Root.GetBelow<BookUnitListScrollRect>()!;

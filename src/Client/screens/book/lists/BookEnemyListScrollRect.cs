@@ -14,7 +14,7 @@ public sealed class BookEnemyListScrollRect : BookGroupListScrollRect<EnemyUnitM
             Stage.Timers.NextFrame(() =>
             {
                 if (this != null)
-                    AddPageCount(place / ONE_PAGE_NUM);
+                    OpenPageOf(place);
             });
         OnClickEnemyIcon(code);
     }

@@ -87,6 +87,7 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
             if (!isGrayOut(code))
             {
                 Choose(code);
+                OpenPageOf(place);
                 return;
             }
             place = (place + Math.Sign(step) + count) % count;

@@ -69,6 +69,9 @@ public abstract class BookListScrollRect : ScrollView
         SetActiveArrowButtons();
     }
 
+    /// <summary>Turns to the page on which that entry stands.</summary>
+    protected void OpenPageOf(int place) => AddPageCount(place / ONE_PAGE_NUM - currentCount);
+
     protected void MakeDot()
     {
         _dotBaseGO.Active = false;

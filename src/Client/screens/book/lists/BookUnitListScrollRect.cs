@@ -23,7 +23,7 @@ public sealed class BookUnitListScrollRect : BookListScrollRect
         if (pupil >= 0 && !TutorialDatas.HasHad(TutorialDatas.KIND.BOOK))
         {
             selectedUnitCode = TutorialDatas.TUTORIAL_UNIT_CODE;
-            AddPageCount(pupil / ONE_PAGE_NUM);
+            OpenPageOf(pupil);
         }
         _unitScrollView.Init(BookPageListItemData<UnitMasterVO>.Pages(unitList, units => new BookPageListItemData<UnitMasterVO>
             {
@@ -51,7 +51,11 @@ public sealed class BookUnitListScrollRect : BookListScrollRect
         return unitList[(offset + place + unitList.Count) % unitList.Count].code;
     }
 
-    public void MoveUnitCursor(int offset) => Select(CheckMoveUnitCursor(offset));
+    public void MoveUnitCursor(int offset)
+    {
+        Select(CheckMoveUnitCursor(offset));
+        OpenPageOf(unitList.FindIndex(unit => unit.code == selectedUnitCode));
+    }
 
     protected override int contentNum => unitList.Count;
 
