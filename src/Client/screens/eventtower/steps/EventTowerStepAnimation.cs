@@ -83,7 +83,9 @@ public sealed class EventTowerStepAnimation : Component
     {
         _exBoss.Clear();
         if (boss is not null)
-            this.WhenLoaded<FigureSheet>(boss.chip_path, sheet => ChipController.Create(sheet, _exBoss.bossObj, bossScale));
+            this.WhenLoaded<FigureSheet>(boss.chip_path, sheet =>
+                ChipController.Create(sheet, _exBoss.bossObj, Math.Min(bossScale, room / sheet.Height))
+            );
         return Show(_exBossAnimator);
     }
 
@@ -101,6 +103,10 @@ public sealed class EventTowerStepAnimation : Component
     private const float secondsOfWalk = 1;
     private const float secondsOfScroll = 1.5f;
     private const float bossScale = 2;
+
+    /// <summary>Whoever is taller is made smaller, or he would lose his head.</summary>
+    private const float room = 350;
+
     private static readonly Vector2 fromBelow = new(120, -50);
 
     /// <summary>Where the map lies when its foot is seen, and its top.</summary>
