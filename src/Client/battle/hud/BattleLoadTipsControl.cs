@@ -72,7 +72,7 @@ public sealed class BattleLoadTipsControl : Component
         {
             if (createdChipIndex.Contains(i) || !loaded.TryGetValue(enemys[i].chip_path, out var asset) || asset is not FigureSheet sheet)
                 continue;
-            ChipController.Create(sheet, descriptionList[i].Find("EnemyChip")!, chipHeight / sheet.Height);
+            ChipController.Create(sheet, descriptionList[i].Find("EnemyChip")!, Math.Min(largest, chipHeight / sheet.Height));
             createdChipIndex.Add(i);
         }
     }
@@ -110,6 +110,9 @@ public sealed class BattleLoadTipsControl : Component
 
     /// <summary>Small or large, each fills its picture.</summary>
     private const float chipHeight = 190;
+
+    /// <summary>The smallest are wide: larger, they would reach beyond its sides.</summary>
+    private const float largest = 2.5f;
 
     private readonly List<Toggle> dotList = [];
     private readonly List<Node> descriptionList = [];
