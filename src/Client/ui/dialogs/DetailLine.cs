@@ -1,6 +1,6 @@
 namespace Orvane.SceneController;
 
-/// <summary>A status, a skill or an effect with its explanation.</summary>
+/// <summary>A status, a skill or an effect with its explanation. A long one makes it higher.</summary>
 public class DetailLine : Component
 {
     /// <param name="level">How far or how often; may be empty.</param>
@@ -12,7 +12,10 @@ public class DetailLine : Component
         _description.Text = description;
         _level.Text = level;
         _cost.Text = cost;
+        Node.Height = Math.Max(Node.Height, _description.PreferredSize.Y + aroundDescription);
     }
+
+    private const float aroundDescription = 36;
 
     [Bound]
     private Image _icon = null!;
