@@ -2,7 +2,9 @@ using Engine;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;
+using Orvane.Tools;
 using Orvane.VO;
+using Rules.Lessons;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Client.Tests.battle;
@@ -102,6 +104,27 @@ public class OrderTests : BattleTest
         if (!isAutomatic)
             Hud.Node.Find("AutoToggle")!.Get<Toggle>()!.IsOn = true;
         PlayUntil(() => !fighter.isAtbMax, 2);
+    }
+
+    /// <summary>The first battle takes no touches once it runs: nobody could let go of whom he has taken in hand.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData(LessonBattle.First, false)]
+    public void The_fastest_acts_although_he_was_tapped_while_the_faces_came_in(string quest, bool isTakenInHand)
+    {
+        var snapshot = SampleBattle.ReadSnapshot("waves");
+        snapshot["player_data"]!["party_units"]![0]!["total_agility"] = 200;
+        ScreenBattle.Begin(snapshot, quest);
+        BattleAuto.Instance.is_auto = true;
+        PlayUntil(() => IsShown("BattleStart"), 30);
+        PlayBattle(0.5);
+        Tap(FaceOf(0));
+        Step();
+        Assert.Equal(isTakenInHand, Faces[0].Node.GetBelow<FaceCard>()!.State == FaceState.Chosen);
+
+        var fighter = Faces[0].unitInfo!;
+        PlayUntil(() => fighter.isAtbMax, 10);
+        PlayUntil(() => !fighter.isAtbMax, 10);
     }
 
     /// <summary>The file's battle has other costs than the rows.</summary>

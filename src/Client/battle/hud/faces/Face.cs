@@ -1,6 +1,7 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Orvane.Battle.UI;
 
@@ -37,8 +38,8 @@ public sealed partial class Face : Component
         _dragBattleUnitIcon.Initialize(unitInfo.unit_vo);
         // A rival's special skills are not the player's to use.
         Node.CatchesTaps = unitInfo.isPlayer;
-        // In a duel nobody takes orders.
-        _dragBattleUnitIcon.IsTappable = !uiManager.record.IsDuel;
+        // In a duel and in the first battle nobody takes orders.
+        _dragBattleUnitIcon.IsTappable = uiManager.record is not ({ IsDuel: true } or { Lesson.Lesson: LessonKind.FirstBattle });
         UpdateActionIcon();
         UpdateSpecialSkillPanel();
     }
