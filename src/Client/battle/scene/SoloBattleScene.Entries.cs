@@ -25,7 +25,6 @@ public sealed partial class SoloBattleScene
             if (battle.IsDuel && MasterVO.Instance.PvpMasterDic.Find(event_code) is { } season)
                 battle.bgPathes = season.bgPathes;
             TakeQuest(battle, kindCode);
-            eventCode = event_code;
             StartBattle(raid: false, event_code, isTutorial);
         });
 
@@ -44,7 +43,6 @@ public sealed partial class SoloBattleScene
             if (!IsGranted(null))
                 return;
             TakeQuest(Take(kindCode, a_repeatNum, a_currentRepeatNum, isApplicationQuit), kindCode);
-            eventCode = event_code;
             StartBattle(raid: true, event_code, isTutorial);
         });
 
@@ -69,7 +67,6 @@ public sealed partial class SoloBattleScene
         Action? onError
     )
     {
-        eventCode = "";
         Ask(kindCode, partyKind, unitIds, [], onError: onError, begin: () =>
         {
             if (!IsGranted(onError))
@@ -96,7 +93,6 @@ public sealed partial class SoloBattleScene
     {
         if (!int.TryParse(raidCode, out int partyKind))
             return;
-        eventCode = "";
         Ask(raidCode, partyKind, unitIds, supportUnitIds, isRaid: true, onError: onError, begin: () =>
         {
             if (!IsGranted(onError))
@@ -113,7 +109,6 @@ public sealed partial class SoloBattleScene
     /// <summary>Back into a raid that has gone on without the player, or to its result.</summary>
     public static void Rejoin(string questCode, AppLoader.ErrorCallback onRefused)
     {
-        eventCode = "";
         Prepare(isRaid: true);
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
         var core = App.core;
@@ -135,7 +130,6 @@ public sealed partial class SoloBattleScene
     /// <summary>What the player's alliance hunts, as the others have left it.</summary>
     public static void LoadAsHunt(HuntingVO hunt, List<int> unitIds)
     {
-        eventCode = "";
         Ask(hunt.hunting_code, (int)PartyVO.KINDS.HUNTING, unitIds, [], begin: () =>
         {
             if (!IsGranted(null))
@@ -148,7 +142,6 @@ public sealed partial class SoloBattleScene
 
     public static void LoadAsDamageRanking(string questCode, int partyKind, List<int> unitIds, List<int> supportUnitIds, Action? onError)
     {
-        eventCode = "";
         Ask(questCode, partyKind, unitIds, supportUnitIds, onError: onError, begin: () => BeginRanked(questCode, onError));
     }
 
@@ -165,7 +158,6 @@ public sealed partial class SoloBattleScene
     )
     {
         Prepare(isRaid: false);
-        eventCode = "";
         App.proxy.battleProxy.Start(
             scoreAttackBattleCode,
             partyKind,

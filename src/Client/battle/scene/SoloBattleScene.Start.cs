@@ -14,6 +14,7 @@ public sealed partial class SoloBattleScene
     {
         var core = App.core;
         var battle = core.currentBattleVO!;
+        eventCode = event_code;
         if (battle.currentRepeatNum <= 1)
             Settings.Instance.UpdateChangeFpsInBattleFlg(false);
         battle.battleType = raid ? BattleVO.BattleType.RAID : BattleVO.BattleType.SOLO;
