@@ -45,7 +45,7 @@ public sealed partial class AssetBundleManager
         foreach (string name in held.Keys)
             SceneLoader.Instance.Catalogue.Release(name);
         held.Clear();
-        downloading.Clear();
+        downloading = [];
         DownloadingErrors.Clear();
         (Instance.loadAssetProgress, Instance.loadAssetCount) = (0, 0);
     }
@@ -135,7 +135,9 @@ public sealed partial class AssetBundleManager
     }
 
     private static readonly Dictionary<string, LoadedAssetBundle> held = [];
-    private static readonly HashSet<string> downloading = [];
+
+    /// <summary>Another one after each reset.</summary>
+    private static HashSet<string> downloading = [];
 
     private int loadAssetProgress;
     private int loadAssetCount;
@@ -150,9 +152,16 @@ public sealed partial class AssetBundleManager
             done(package.Asset);
             return;
         }
-        downloading.Add(name);
+        var underway = downloading;
+        underway.Add(name);
         SceneLoader.Instance.Catalogue.Load(name, asset =>
         {
+            // Forgotten meanwhile: nobody would give it back.
+            if (underway != downloading)
+            {
+                SceneLoader.Instance.Catalogue.Release(name);
+                return;
+            }
             downloading.Remove(name);
             if (asset is null)
                 DownloadingErrors[name] = $"There is no asset '{name}'.";

@@ -34,6 +34,18 @@ public sealed class HeldPackageTests : GameTest
     }
 
     [Fact]
+    public void What_arrives_after_the_return_to_the_title_is_held_by_nobody()
+    {
+        var manager = AssetBundleManager.Instance;
+        manager.LoadAssetAsync(beast, loaded.Add, unload: false);
+        AssetBundleManager.ResetAssetBundleLoader();
+        PlayUntil(() => !Stage.Assets.IsLoading, "the beast");
+        manager.LoadAssetAsync(beast, loaded.Add, unload: true);
+        Assert.Empty(loaded);
+        PlayUntil(() => loaded.Count == 1, "the beast, read anew");
+    }
+
+    [Fact]
     public void Several_come_in_the_order_of_their_names_and_tell_how_far_they_are()
     {
         var manager = AssetBundleManager.Instance;
