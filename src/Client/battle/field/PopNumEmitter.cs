@@ -22,7 +22,16 @@ public sealed class PopNumEmitter : Component
     }
 
     /// <summary>A tick of poison or blood, or a late blow.</summary>
-    public void SetDamageNum(HotDotInfo tick, BattleUnitBase target, bool isDot, bool isBleeding)
+    public void SetDamageNum(
+        HotDotInfo tick,
+        BattleUnitBase target,
+        bool isDot,
+        bool isBleeding,
+        bool isCritical = false,
+        bool isDouble = false,
+        bool isTriple = false,
+        bool isCounter = false
+    )
     {
         Pop(
             isDot || isBleeding ? withered : Usual(target),
@@ -36,6 +45,8 @@ public sealed class PopNumEmitter : Component
         );
         if (isBleeding && Node.ActiveInTree && tick.actor.effect_infos is { Count: > 0 } effects)
             StartRoutine(PopAfterBleeding(effects, target));
+        if (isCritical || isDouble || isTriple || isCounter)
+            BattleSounds.PlayCritical();
     }
 
     public void PopRecoveryHP(int value, BattleUnitBase target, bool isEcho = false) => Pop(healed, value, target, isEcho: isEcho);
