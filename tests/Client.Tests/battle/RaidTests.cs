@@ -123,14 +123,15 @@ public class RaidTests : OnlineTest
                 var battle = App.core.currentBattle!;
                 if (battle._mode is not (BattleMode.BATTLE_LOOP or BattleMode.WON_UNIT_START_WAIT or BattleMode.WON_UNIT_WAIT))
                     return true;
-                if (battle.unitManager!.HasEveryEnemyFallen())
+                // On a busy machine the server's word of the victory comes long after the fall, and the clock goes by it.
+                if (battle.IsBattleServerFinished && battle.unitManager!.HasEveryEnemyFallen())
                     left.Add(SecondsLeft());
                 return false;
             },
             "the victory"
         );
         Assert.True(left.Count > 0, $"Nobody has seen the last enemy fall. {Situation()}");
-        // The server's word of the victory may come a moment after the fall.
+        // It may have turned in that very frame.
         Assert.InRange(left[0] - left[^1], 0, 1);
     }
 
