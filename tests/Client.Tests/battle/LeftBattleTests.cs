@@ -1,4 +1,6 @@
 using System.Runtime.CompilerServices;
+using Engine;
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
 
@@ -25,6 +27,23 @@ public class LeftBattleTests : BattleTest
             patience
         );
         Assert.Equal([], left.Where(static part => part.Held.IsAlive).Select(static part => part.Name));
+    }
+
+    [Fact]
+    public void What_still_flies_when_a_battle_is_left_strikes_nobody()
+    {
+        Begin(isAutomatic: true);
+        var fighters = App.core.currentBattle!.unitManager!.playerBattleUnitList;
+        PlayUntil(
+            () =>
+                Stage
+                    .Root.GetAllBelow<PassingEffect>()
+                    .Exists(thing => fighters.Exists(view => view.Chip.Sheet == thing.Node.GetBelow<Figure>()!.Sheet)),
+            60
+        );
+        App.core.currentBattle!.HideManagers();
+        App.core.currentSoloBattle = null;
+        PlayBattle(2);
     }
 
     /// <summary>In a method of its own, so that no variable of the test holds what it looks for.</summary>

@@ -411,8 +411,12 @@ public abstract partial class BattleUnitBase
             LandOn(aim);
     }
 
-    /// <summary>What flies takes its time; the blow lands with it.</summary>
-    private void Shoot(BattleUnitBase aim) => Effects.Shoot(Chip, aim.Chip, () => LandOn(aim));
+    /// <summary>What flies takes its time; the blow lands with it, unless the battle has been left meanwhile.</summary>
+    private void Shoot(BattleUnitBase aim) => Effects.Shoot(Chip, aim.Chip, () =>
+        {
+            if (Units != null)
+                LandOn(aim);
+        });
 
     private void LandOn(BattleUnitBase? aim)
     {
