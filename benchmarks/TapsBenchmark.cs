@@ -5,8 +5,8 @@ using Engine;
 namespace Benchmarks;
 
 /// <summary>
-/// Lets players tap everything at once, with the server in each mood in turn, and reports whoever gets stuck:
-/// <c>./bench taps [COUNT [FIRST-SEED]]</c>. A count of 1 and the seed play one of them again.
+/// Lets players tap everything at once, with the server in each mood in turn, and reports whoever gets stuck. Every fourth only fights.
+/// <c>./bench taps [COUNT [FIRST-SEED]]</c>; a count of 1 and the seed play one of them again.
 /// </summary>
 public sealed class TapsBenchmark : IBenchmark
 {
@@ -38,9 +38,11 @@ public sealed class TapsBenchmark : IBenchmark
         var mood = (ImpatientPlayer.Mood)(seed % 3);
         string? failure = null;
         Log.Output = (kind, text) => failure ??= ImpatientPlayer.IsFault(kind, text) ? text : null;
-        using var player = new ImpatientPlayer(seed, mood);
+        using var player = seed % 4 == 0 ? new HastyFighter(seed) : new ImpatientPlayer(seed, mood);
         failure = player.Play(Frames) is { } fault ? $"{fault}\nFirst error: {failure}" : failure;
-        Console.Error.WriteLine($"seed {seed}, {mood}: {failure ?? "went on: " + string.Join(' ', player.Visited)}");
+        Console.Error.WriteLine(
+            $"seed {seed}, {(player is HastyFighter ? "in battles" : mood)}: {failure ?? "went on: " + string.Join(' ', player.Visited)}"
+        );
         return failure is not null;
     }
 }

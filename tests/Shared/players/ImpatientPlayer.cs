@@ -16,7 +16,7 @@ namespace Client.Tests.ways.players;
 /// Taps everything at once, on a server that is in one of three moods; he resizes and leaves the window, and his line breaks. He must never get stuck:
 /// always some control answers, or the wait ends by itself; and when the trouble is over, he finds home.
 /// </summary>
-public sealed class ImpatientPlayer : RoamingPlayer
+public class ImpatientPlayer : RoamingPlayer
 {
     /// <summary>How the server answers: at once, late, or with refusals of all kinds.</summary>
     public enum Mood
@@ -46,12 +46,14 @@ public sealed class ImpatientPlayer : RoamingPlayer
         {
             Act();
             Frame();
+            if (breach is not null)
+                return $"{breach}, after {i} frames: {Situation}";
             if (IsStuck())
                 return $"Nothing answered for {longestWait} seconds after {i} frames: {Situation}";
         }
         Suffer(false);
         Mend();
-        return FindHome() ? null : "He found no way home: " + Situation;
+        return FindHome() ? breach : "He found no way home: " + Situation;
     }
 
     /// <summary>Longer than a request is given until the player is asked.</summary>
@@ -64,6 +66,8 @@ public sealed class ImpatientPlayer : RoamingPlayer
     private readonly Dictionary<string, Random> whims = [];
     private readonly Mood mood;
     private readonly List<string> trouble = [];
+    private readonly BattleWatch watch = new();
+    private string? breach;
     private double lastAnswer;
     private int frame;
     private long fought;
@@ -76,12 +80,15 @@ public sealed class ImpatientPlayer : RoamingPlayer
     protected override void Frame(double seconds = 1.0 / 60)
     {
         base.Frame(seconds);
+        // A raid stands still while its line is broken.
+        if (mood == Mood.Prompt)
+            breach ??= watch.Look(App.core.currentBattle);
         if (absence > 0 && --absence == 0)
             Mend();
     }
 
     /// <summary>Mostly he taps what he sees; now and then he taps or drags anywhere, or presses the back key.</summary>
-    private void Act()
+    protected virtual void Act()
     {
         switch (chance.Next(1000))
         {
@@ -137,7 +144,7 @@ public sealed class ImpatientPlayer : RoamingPlayer
 
     private Vector2 Anywhere() => new((chance.NextSingle() - 0.5f) * Stage.DesignSize.X, (chance.NextSingle() - 0.5f) * Stage.DesignSize.Y);
 
-    private void LeaveWindow()
+    protected void LeaveWindow()
     {
         bool isMinimised = chance.Next(2) == 0;
         Note(isMinimised ? "(minimised)" : "(elsewhere)");
@@ -201,16 +208,22 @@ public sealed class ImpatientPlayer : RoamingPlayer
             {
                 if (IsHome)
                     return true;
-                if (chance.Next(3) == 0)
-                    stage.PressBack();
-                else if (chance.Next(2) == 0 && Light is { } light)
-                    DragFrom(light);
-                else
-                    TapSomething();
+                GoOn();
             }
             Frame();
         }
         return false;
+    }
+
+    /// <summary>One step, back or on.</summary>
+    protected void GoOn()
+    {
+        if (chance.Next(3) == 0)
+            stage.PressBack();
+        else if (chance.Next(2) == 0 && Light is { } light)
+            DragFrom(light);
+        else
+            TapSomething();
     }
 
     /// <summary>Some lessons ask for more than a tap: to hold something, or to carry it somewhere.</summary>
