@@ -58,6 +58,7 @@ public sealed class SitePages(World world)
 
     private static readonly PathString[] places =
     [
+        "/",
         "/" + Notices,
         "/terms",
         "/trade",
@@ -76,6 +77,8 @@ public sealed class SitePages(World world)
     private string? Write(string name)
     {
         var rows = world.Masters;
+        if (name.Length == 0)
+            return Html("ルミナート", Way("/" + Notices, "お知らせ") + WaysBelow(""));
         if (name == Notices)
             return Html("お知らせ", string.Concat(rows.All("site_notices").Select(Notice)));
         if (name.StartsWith(Notices + "/", StringComparison.Ordinal))
@@ -87,8 +90,7 @@ public sealed class SitePages(World world)
         var body = new StringBuilder();
         foreach (var section in page.Parts("sections"))
             body.Append($"<h2>{Text(section.Text("heading"))}</h2>{Paragraph(section)}");
-        foreach (var child in rows.All("site_pages").Where(row => row.Text("parent") == name))
-            body.Append(Way("/" + child.Text("code"), child.Text("title")));
+        body.Append(WaysBelow(name));
         if (page.Text("parent") is { Length: > 0 } parent)
             body.Append(Way("/" + parent, "もくじへ"));
         return Html(page.Text("title"), body.ToString());
@@ -97,6 +99,15 @@ public sealed class SitePages(World world)
     private string Notice(Row row) => $"<h2>［{Text(row.Text("category"))}］{Text(row.Text("title"))}</h2>{Paragraph(row)}";
 
     private string Paragraph(Row row) => $"<p>{Text(row.Text("text").Replace("{save_path}", SavePath))}</p>";
+
+    /// <param name="parent">Empty for the front page.</param>
+    private string WaysBelow(string parent) =>
+        string.Concat(
+            world
+                .Masters.All("site_pages")
+                .Where(row => row.Text("parent") == parent)
+                .Select(static row => Way("/" + row.Text("code"), row.Text("title")))
+        );
 
     private static string Way(string address, string word) => $"""<p><a href="{address}">{Text(word)}</a></p>""";
 

@@ -10,6 +10,7 @@ namespace Client.Tests.ui.web;
 public class WebPagesTests : OnlineTest
 {
     [Theory]
+    [InlineData("", "お知らせ", "利用規約", "ヘルプ")]
     [InlineData("/informations", "お知らせ", "記録の写しを取れます")]
     [InlineData("/informations/2", "羽根ペンの乱", "お知らせの一覧へ")]
     [InlineData("/informations/454", "64ビットでない端末について", "お知らせの一覧へ")]
