@@ -111,6 +111,27 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void Nobody_waits_for_orders_while_the_last_blow_is_seen()
+    {
+        Begin(isAutomatic: true, strength: 40);
+        var battle = App.core.currentBattle!;
+        var skills = Hud.panelManager.actionPanel.Node;
+        PlayUntil(
+            () =>
+            {
+                if (!skills.ActiveInTree)
+                    Hud.faceManager.faces[0].OnClickFaceIcon();
+                return battle.unitManager!.isLastAttackEffect;
+            },
+            120
+        );
+        Step();
+        Assert.False(skills.ActiveInTree);
+        Tap(FaceOf(0));
+        Assert.False(skills.ActiveInTree);
+    }
+
+    [Fact]
     public void The_back_key_stops_no_battle_before_it_has_begun()
     {
         ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));

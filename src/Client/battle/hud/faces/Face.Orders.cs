@@ -15,7 +15,7 @@ public sealed partial class Face
     /// </summary>
     public void OnClickFaceIcon()
     {
-        if (unitInfo is null)
+        if (unitInfo is null || IsDecided)
             return;
         if (uiManager._isFCTutorial)
         {
@@ -53,6 +53,9 @@ public sealed partial class Face
 
     /// <summary>Shows how the portrait is dragged.</summary>
     public void StartTutorialMultiFlarecast(Action callback) => _dragBattleUnitIcon.Demonstrate(callback);
+
+    /// <summary>No order is heard any more, and nothing lies over the last blow and the victory.</summary>
+    private static bool IsDecided => App.core.currentBattle!.IsBattleServerFinished || uiManager.unitManager!.isLastAttackEffect;
 
     /// <summary>A special skill was chosen: it is asked for at once, and once only until it has been shown.</summary>
     private void OnClickActionButton(ActiveAbilityMasterVO skill, Action? success)

@@ -140,6 +140,8 @@ public sealed partial class Face : Component
         if (wasAlive && unit.real_hp == 0)
             Fall();
         wasAlive = unit.real_hp > 0;
+        if (isSelected && IsDecided)
+            uiManager.panelManager.Release();
         _dragBattleUnitIcon.isGaugeMax = specialGauge.targetPoint >= fullGauge;
         ShowState(unit);
         EndOldAttempt();
