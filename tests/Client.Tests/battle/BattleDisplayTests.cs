@@ -169,6 +169,10 @@ public class BattleDisplayTests : BattleTest
         Step();
         Assert.True(face.IsFCAttempted);
         PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 10);
+        // Whoever is held now tells nothing: it would lie over the cut-in.
+        var held = Hud.buffEffectManager.getUnitChipCursor(face.unitInfo!.playerBattleUnit!)!;
+        held.OnPointerDown(null!);
+        Assert.Equal(0, held.Node.ChildCount);
         PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
         Assert.True(Hud.specialGauge.targetPoint < points);
         Assert.False(face.IsFCAttempted);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvane.Battle.Unit;
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -21,6 +22,9 @@ public sealed class UnitChipCursor : Component, IPressable
 
     public void OnPointerDown(PointerEvent pointer)
     {
+        // A special skill has the picture to itself.
+        if (App.core.currentBattle is { IsSpecialSkill: true })
+            return;
         if (unit is PlayerBattleUnit { party_index: 0 } player)
             ShowSDSkillInfo(player);
         else if (unit is not PlayerBattleUnit)
