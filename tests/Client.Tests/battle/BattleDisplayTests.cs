@@ -111,6 +111,18 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void The_last_blow_lasts_no_longer_on_a_slow_machine()
+    {
+        Begin(isAutomatic: true, strength: 40);
+        var units = App.core.currentBattle!.unitManager!;
+        PlayUntil(() => units.isLastAttackEffect, 120);
+        double begun = Stage.Clock.Real;
+        while (units.isLastAttackEffect)
+            GoOn(0.1);
+        Assert.InRange(Stage.Clock.Real - begun, 1, 2);
+    }
+
+    [Fact]
     public void Nobody_waits_for_orders_while_the_last_blow_is_seen()
     {
         Begin(isAutomatic: true, strength: 40);

@@ -57,7 +57,10 @@ public sealed partial class BattleUnitManager
 
     private static BattleEffectManager Effects => App.core.currentBattle!.effectManager!;
 
-    /// <summary>The picture closes in on the place, is torn outwards by the blow, and goes back. Steps are frames, whatever the game's time does.</summary>
+    /// <summary>
+    /// The picture closes in on the place, is torn outwards by the blow, and goes back. Steps are sixtieths of a second, whatever the game's time
+    /// does: a slow machine takes several at once.
+    /// </summary>
     private IEnumerator<Wait> LastAttackEffect(Vector2 striker, Vector2 struck, Action landed)
     {
         const int closingIn = 20;
@@ -65,6 +68,7 @@ public sealed partial class BattleUnitManager
         const int bursting = 20;
         const float strongest = 0.37f;
         const float holdSeconds = 0.05f;
+        const double stepSeconds = 1.0 / 60;
         var brightest = new Colour(0.283f, 0.187f, 0.143f, 0);
         var pos = (striker + struck) / 2;
         float size = Math.Clamp((MathF.Abs(struck.X - striker.X) + roomForTwo) / Stage.DesignSize.X, closest, 1);
@@ -74,11 +78,13 @@ public sealed partial class BattleUnitManager
         camera.DisposeTween();
         Effects.AimLastBlow(struck);
         blur.Begin(0);
+        double due = Stage.Clock.Real;
         for (int step = 1; step <= closingIn; step++)
         {
             CloseIn(step / (float)closingIn);
             blur.Strength = Math.Max(0, (step - closingIn / 2) * 2f / closingIn) * strongest / 2;
-            yield return Wait.Frame;
+            for (due += stepSeconds; IsEarly(); )
+                yield return Wait.Frame;
         }
         Effects.ShowLastBlow();
         landed();
@@ -86,13 +92,16 @@ public sealed partial class BattleUnitManager
         for (int step = 1; step <= bursting; step++)
         {
             Burst(step / (float)bursting);
-            yield return Wait.Frame;
+            for (due += stepSeconds; IsEarly(); )
+                yield return Wait.Frame;
         }
         yield return Wait.Seconds(holdSeconds);
+        due = Stage.Clock.Real;
         for (int step = 1; step <= bursting; step++)
         {
             Burst(1 - step / (float)bursting);
-            yield return Wait.Frame;
+            for (due += stepSeconds; IsEarly(); )
+                yield return Wait.Frame;
         }
         for (int step = 1; step <= goingBack; step++)
         {
@@ -104,9 +113,13 @@ public sealed partial class BattleUnitManager
                 Stage.Clock.Scale = BattleSpeed.normal;
                 isLastAttackEffect = false;
             }
-            yield return Wait.Frame;
+            for (due += stepSeconds; IsEarly(); )
+                yield return Wait.Frame;
         }
         blur.Enabled = false;
+
+        // No frame is exactly as long as a step.
+        bool IsEarly() => Stage.Clock.Real < due - stepSeconds / 2;
 
         void CloseIn(float share) => camera.UpdateCameraTransform(pos * share, 1 + (size - 1) * share);
 
