@@ -41,8 +41,9 @@ public sealed class MageWarsAttackInfo : Component
 
     internal static void TellEnd(Action then) => DialogManager.Open(ConfirmDialog.Build("確認", "時間切れです。", then, "決定"));
 
-    /// <summary>Up to how many fighters the faces keep their full size.</summary>
-    private const int usualFighters = 5;
+    /// <summary>How many faces can still be told apart in one row; more stand in two.</summary>
+    private const int mostInOneRow = 8;
+    private const int mostInTwoRows = 20;
 
     [Bound]
     private MageWarsPlayerInfo _enemyPlayerInfo = null!;
@@ -75,13 +76,14 @@ public sealed class MageWarsAttackInfo : Component
         foreach (var old in _battledUnits.Children.ToArray()[1..])
             old.DestroyNow();
         place.Active = false;
-        float share = Math.Min(1, (float)usualFighters / Math.Max(1, unitIds.Count));
+        var grid = _battledUnits.Get<Grid>()!;
+        grid.Columns = unitIds.Count > mostInOneRow ? mostInTwoRows / 2 : Math.Max(1, unitIds.Count);
+        float taken = grid.Columns * (grid.Cell.X + grid.Spacing) - grid.Spacing;
+        _battledUnits.Scale = new(Math.Min(1, _battledUnits.Width / taken));
         foreach (var unit in unitIds.Select(UnitVO.FindBy).OfType<UnitVO>())
         {
             var copy = place.Copy(_battledUnits);
             copy.Active = true;
-            copy.Size = place.Size * share;
-            copy[0].Scale *= share;
             copy.GetBelow<SimpleUnitIcon>()!.Set(unit.unit_code);
         }
     }
