@@ -84,6 +84,14 @@ public sealed class Journey
                 Open(area.Text("code"));
     }
 
+    /// <summary>Whoever comes while a beast is about that all strike together finds the way to it.</summary>
+    public void OpenLairs()
+    {
+        foreach (var area in masters.All("area_masters"))
+            if ((AreaKind)area.Number("kind") == AreaKind.WorldBoss && area.IsOpen(now))
+                Open(area.Text("code"));
+    }
+
     /// <summary>An event that has come back is played from its first quest on again, with all that this brings.</summary>
     public void BeginEventsAnew()
     {

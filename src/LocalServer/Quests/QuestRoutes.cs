@@ -31,6 +31,7 @@ public sealed class QuestRoutes : Subject
         var journey = new Journey(call);
         SendForgotten(call, journey);
         journey.BeginEventsAnew();
+        journey.OpenLairs();
     }
 
     public override object OfPlayer(Call call)

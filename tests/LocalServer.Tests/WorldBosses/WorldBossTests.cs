@@ -10,6 +10,7 @@ namespace LocalServer.Tests.WorldBosses;
 public class WorldBossTests
 {
     private const string Boss = "code_world_boss_0001";
+    private const string Lair = "code_area_world_boss_0001";
     private const string Information = "world_boss/world_boss_information?world_boss_code=" + Boss;
 
     [Fact]
@@ -51,6 +52,23 @@ public class WorldBossTests
         await test.Act(client, call => WorldBoss.Find(call, Boss)!.Earn(first.Number("total_point")));
         Assert.Equal(first.Number("total_point"), (int)(await client.Post("world_boss/receive_reward", claim))["last_received_point"]!);
         await client.Refused("world_boss/receive_reward", claim);
+    }
+
+    /// <summary>Home and the map lead there: neither may call it closed while the other lets him in.</summary>
+    [Fact]
+    public async Task The_lair_is_open_to_somebody_new_as_soon_as_he_comes_while_the_beast_is_about()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        test.Time.Advance(TimeSpan.FromDays(20).TotalSeconds);
+        using var client = await test.LogIn();
+        await client.Post("players");
+        await client.LogIn("device");
+        Assert.DoesNotContain(Lair, Areas());
+        test.Time.Advance(TimeSpan.FromDays(16).TotalSeconds);
+        await client.LogIn("device");
+        Assert.Contains(Lair, Areas());
+
+        IEnumerable<string?> Areas() => client.Player["areas"]!.Select(static area => (string?)area["area_code"]);
     }
 
     /// <summary>Whoever runs the battle can write what he likes into its report: the rewards for that must come to an end.</summary>
