@@ -235,7 +235,7 @@ public class PartyEditScreenTests : GameTest
     {
         Open();
         var (front, middle) = (Places(0)[0], Places(0)[1]);
-        var stays = App.core.unitVOs.First(unit => unit.unitMaster.additional_roles is [2, 1]);
+        var stays = App.core.unitVOs.First(unit => unit.unitMaster.additional_roles is [1, 2]);
         var leaves = App.core.unitVOs.First(unit => unit.unitMaster.additional_roles is [1]);
         screen.SetUnitToInfo(leaves, front, isSwap: true, isSupport: false);
         screen.SetUnitToInfo(stays, middle, isSwap: true, isSupport: false);
