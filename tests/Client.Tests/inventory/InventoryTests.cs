@@ -33,6 +33,7 @@ public class InventoryTests : OnlineTest
         var dialog = Stage.Root.GetBelow<InventoryDialog>()!;
         dialog.OnClickItemIcon(MasterVO.Instance.item_masters.Find(item => item.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET)!.code);
         Play(0.2);
+        Assert.False(Find("UseButton").Get<Button>()!.Interactable);
         Tap("UseButton");
         Assert.Equal("このアイテムは使用出来ません", Find("UsualText").Get<Label>()!.Text);
     }

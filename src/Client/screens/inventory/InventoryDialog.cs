@@ -81,6 +81,9 @@ public sealed class InventoryDialog : DialogBase
     private Label _itemNameText = null!,
         _itemDescriptionText = null!;
 
+    [Bound]
+    private Button _useButton = null!;
+
     private string? selectedItemCode;
 
     private ItemMasterVO? Selected => MasterVO.Instance.ItemMasterDic.Find(selectedItemCode);
@@ -89,6 +92,8 @@ public sealed class InventoryDialog : DialogBase
     {
         var item = Selected;
         _itemIcon.Node.Active = item is not null;
+        // Whoever presses it all the same hears why nothing happens.
+        _useButton.Interactable = item is { kind: (int)ItemMasterVO.ITEM_KIND.BOX };
         _itemNameText.Text = item?.name ?? "";
         _itemDescriptionText.Text = item?.description.Replace(' ', noBreakSpace) ?? "";
         if (MasterVO.Instance.BoxMasterDic.Find(item?.kind_code) is { } box)
