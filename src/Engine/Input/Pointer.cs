@@ -19,11 +19,11 @@ public sealed class Pointer
 
     public bool IsDown => Phase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Resting;
 
-    /// <summary>This touch is the second of a double one: it came soon after the last, at the same place.</summary>
-    public bool IsSecond { get; private set; }
-
     /// <summary>When the last touch began, in real time.</summary>
     public double PressedAt { get; private set; } = double.NegativeInfinity;
+
+    /// <summary>When the first of these touches began: each came soon after the one before, at the same place. A single one stands for itself.</summary>
+    public double SeriesBegan { get; private set; } = double.NegativeInfinity;
 
     /// <summary>The wheel stands for two fingers that move apart (above 0) or together.</summary>
     public float Pinch { get; private set; }
@@ -47,7 +47,7 @@ public sealed class Pointer
         Phase = TouchPhase.Ended;
     }
 
-    /// <summary>Seconds between the two touches of a double one, at most.</summary>
+    /// <summary>Seconds between two touches that belong together, at most.</summary>
     public const double DoubleTouch = 0.5;
 
     private readonly Stage stage;
@@ -121,7 +121,8 @@ public sealed class Pointer
     private void Press()
     {
         double now = stage.Clock.Real;
-        IsSecond = now - PressedAt < DoubleTouch && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
+        if (now - PressedAt >= DoubleTouch || Vector2.Distance(current.Position, current.PressPosition) >= DragThreshold)
+            SeriesBegan = now;
         PressedAt = now;
         var hit = stage.HitTest(current.Position);
         stage.Keyboard.TouchedAt(hit);

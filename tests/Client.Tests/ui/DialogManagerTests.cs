@@ -143,19 +143,23 @@ public class DialogManagerTests : GameTest
     }
 
     [Theory]
-    [InlineData(0.1)]
-    [InlineData(0.3)]
-    [InlineData(0.43)]
-    public void The_second_tap_of_a_double_one_does_not_close_what_the_first_has_opened(double later)
+    [InlineData(0.1, 1)]
+    [InlineData(0.3, 1)]
+    [InlineData(0.43, 1)]
+    [InlineData(0.3, 4)]
+    public void Further_taps_of_a_quick_series_do_not_close_what_the_first_has_opened(double later, int more)
     {
         var place = new System.Numerics.Vector2(-500, 0);
         Tap(place);
         DialogManager.Open(Build("first"));
-        Play(later);
-        Stage.Pointer.Down(place);
-        Play(0.12);
-        Stage.Pointer.Up(place);
-        Frame();
+        for (; more > 0; more--)
+        {
+            Play(later);
+            Stage.Pointer.Down(place);
+            Play(0.06);
+            Stage.Pointer.Up(place);
+            Frame();
+        }
         Play(0.3);
         Assert.True(DialogManager.isOpenAnyDialog);
         Play(0.5);
@@ -165,7 +169,7 @@ public class DialogManagerTests : GameTest
     }
 
     [Fact]
-    public void The_second_tap_of_a_double_one_does_not_press_what_the_first_has_uncovered()
+    public void Further_taps_of_a_quick_series_do_not_press_what_the_first_has_uncovered()
     {
         int pressed = 0;
         var place = new System.Numerics.Vector2(-500, 0);
@@ -178,8 +182,12 @@ public class DialogManagerTests : GameTest
         Tap(place);
         Play(0.25);
         Assert.False(DialogManager.isOpenAnyDialog);
-        Tap(place);
-        Assert.Equal(0, pressed);
+        for (int more = 0; more < 4; more++)
+        {
+            Tap(place);
+            Assert.Equal(0, pressed);
+            Play(0.25);
+        }
         Tap(place with { X = 400 });
         Assert.Equal(1, pressed);
         Play(0.5);

@@ -90,19 +90,20 @@ public sealed class DialogModal : Component
 
     private void OnClick()
     {
-        // Whoever taps a button twice means the button, not what has opened over it.
-        if (!Stage.Pointer.IsSecond || Stage.Pointer.PressedAt - builtAt >= Pointer.DoubleTouch)
+        // Whoever taps a button twice and more means the button, not what has opened over it.
+        if (Stage.Pointer.SeriesBegan >= builtAt)
             TapBeside();
     }
 
     /// <summary>
-    /// Whoever touches a dialog twice means the dialog, not what comes to light there when the first touch has closed it. What opens next lies over this.
+    /// Whoever touches a dialog twice and more means the dialog, not what comes to light there when the first touch has closed it. What opens next lies
+    /// over this.
     /// </summary>
     private static void CatchSecondTouch(Node above)
     {
         var (pointer, clock) = (above.Stage.Pointer, above.Stage.Clock);
-        double left = pointer.PressedAt + Pointer.DoubleTouch - clock.Real;
-        if (left <= 0)
+        double began = pointer.SeriesBegan;
+        if (Left() <= 0)
             return;
         float side = 2 * pointer.DragThreshold;
         var place = new Node("SecondTouch", above)
@@ -112,7 +113,17 @@ public sealed class DialogModal : Component
             Height = side,
         };
         place.Add<TapArea>();
-        above.Stage.Timers.Delay(left, place.Destroy, realTime: true);
+        AwaitEnd();
+
+        double Left() => pointer.SeriesBegan == began ? pointer.PressedAt + Pointer.DoubleTouch - clock.Real : 0;
+
+        void AwaitEnd()
+        {
+            if (Left() is > 0 and var left)
+                above.Stage.Timers.Delay(left, AwaitEnd, realTime: true);
+            else
+                place.Destroy();
+        }
     }
 
     private void Cover()
