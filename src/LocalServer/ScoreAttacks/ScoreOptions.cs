@@ -53,7 +53,8 @@ public sealed class ScoreOptions
         }
     }
 
-    public double Rate => chosen.Aggregate(1.0, (rate, option) => rate * (option.Ratio("score_rate") ?? 1));
+    /// <summary>Players read it to the last digit, so it is multiplied as they would.</summary>
+    public double Rate => (double)chosen.Aggregate(1m, static (rate, option) => rate * (decimal)(option.Ratio("score_rate") ?? 1));
 
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {

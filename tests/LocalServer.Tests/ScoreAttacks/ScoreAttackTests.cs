@@ -18,8 +18,8 @@ public class ScoreAttackTests
         var plain = await Fight(test, client);
         Assert.True((int)plain["final_score"]! > 0);
         Assert.True((bool)plain["updatedPoint"]!);
-        var harder = await Fight(test, client, "code_score_option_0001_18");
-        Assert.Equal(1.1, (double)harder["total_score_rate"]!);
+        var harder = await Fight(test, client, "code_score_option_0001_18", "code_score_option_0001_10");
+        Assert.Equal(1.43, (double)harder["total_score_rate"]!);
         await client.Refused("battles/start", Order(client, 3, "code_score_option_0001_05"));
         await client.Refused("battles/start", Order(client, 3, "code_score_option_0001_01", "code_score_option_0001_02"));
         Assert.Contains("三人まで", await client.Refused("battles/start", Order(client, 4)));
