@@ -2,11 +2,15 @@ using System.Text;
 
 namespace Art;
 
-/// <summary>The sea chart of a world by night: two sheets side by side, each 760 x 640, without the symbols of the areas.</summary>
+/// <summary>
+/// The sea chart of a world by night: two sheets side by side, each 760 x 640, without the symbols of the areas. The first goes on for a little below
+/// the second, or the sea would shine through between them in windows of some sizes.
+/// </summary>
 internal static class Chart
 {
     public const int Width = 760;
     public const int Height = 640;
+    public const int Overlap = 4;
 
     /// <summary>Where the areas' places are counted from.</summary>
     private const double Middle = 568;
