@@ -25,6 +25,9 @@ public sealed class Pointer
     /// <summary>When the first of these touches began: each came soon after the one before, at the same place. A single one stands for itself.</summary>
     public double SeriesBegan { get; private set; } = double.NegativeInfinity;
 
+    /// <summary>The last touch began where the one before it did.</summary>
+    public bool StaysInPlace { get; private set; }
+
     /// <summary>The wheel stands for two fingers that move apart (above 0) or together.</summary>
     public float Pinch { get; private set; }
 
@@ -121,7 +124,8 @@ public sealed class Pointer
     private void Press()
     {
         double now = stage.Clock.Real;
-        if (now - PressedAt >= DoubleTouch || Vector2.Distance(current.Position, current.PressPosition) >= DragThreshold)
+        StaysInPlace = Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
+        if (now - PressedAt >= DoubleTouch || !StaysInPlace)
             SeriesBegan = now;
         PressedAt = now;
         var hit = stage.HitTest(current.Position);

@@ -147,10 +147,12 @@ public class DialogManagerTests : GameTest
     [InlineData(0.3, 1)]
     [InlineData(0.43, 1)]
     [InlineData(0.3, 4)]
-    public void Further_taps_of_a_quick_series_do_not_close_what_the_first_has_opened(double later, int more)
+    [InlineData(0.3, 1, 0.6)]
+    public void Further_taps_of_a_quick_series_do_not_close_what_the_first_has_opened(double later, int more, double answersAfter = 0)
     {
         var place = new System.Numerics.Vector2(-500, 0);
         Tap(place);
+        Play(answersAfter);
         DialogManager.Open(Build("first"));
         for (; more > 0; more--)
         {

@@ -90,8 +90,9 @@ public sealed class DialogModal : Component
 
     private void OnClick()
     {
-        // Whoever taps a button twice and more means the button, not what has opened over it.
-        if (Stage.Pointer.SeriesBegan >= builtAt)
+        var pointer = Stage.Pointer;
+        // Whoever taps a button twice and more means the button, not what has opened over it, however late that came.
+        if (!pointer.StaysInPlace || (pointer.SeriesBegan >= builtAt && pointer.PressedAt - builtAt >= Pointer.DoubleTouch))
             TapBeside();
     }
 
