@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Battle;
 using Orvane.Core;
 using Orvane.VO;
@@ -20,13 +21,13 @@ public sealed partial class SoloBattleScene
         {
             battle.currentRepeatNum++;
             if (EndOfSeries(battle, isWin) is { } reason)
-                StopRepeat(reason, battle, () => Return(battle, isWin, homecoming));
+                StopRepeat(reason, battle, isWin, () => Return(battle, isWin, homecoming));
             else
                 RepeatBattle(battle);
         }
         else if (battle.repeatNum > 0)
         {
-            StopRepeat("自動周回が完了しました", battle, () => Return(battle, isWin, homecoming));
+            StopRepeat("自動周回が完了しました", battle, isWin, () => Return(battle, isWin, homecoming));
         }
         else
         {
@@ -65,12 +66,19 @@ public sealed partial class SoloBattleScene
             : null;
     }
 
-    private static void StopRepeat(string text, BattleVO battle, Action goOn) =>
-        DialogManager.Open(
-            battle.isApplicationQuit
-                ? ApplicationQuitDialog.Build(text, secondsUntilQuit, goOn)
-                : ConfirmDialog.Build("確認", text, goOn, "決定")
-        );
+    /// <summary>After a victory the message leaves in sight what the battle has brought: its pages have turned by themselves.</summary>
+    private static void StopRepeat(string text, BattleVO battle, bool isWin, Action goOn)
+    {
+        DialogBase message = battle.isApplicationQuit
+            ? ApplicationQuitDialog.Build(text, secondsUntilQuit, goOn)
+            : ConfirmDialog.Build("確認", text, goOn, "決定");
+        message.leavesRestInSight = isWin;
+        DialogManager.Open(message);
+        if (isWin)
+            message.Node.Position += besideTheSpoils;
+    }
+
+    private static readonly Vector2 besideTheSpoils = new(-100, 0);
 
     private const int secondsUntilQuit = 5;
 

@@ -52,7 +52,7 @@ public partial class DialogBase : Component
     public virtual float modalAlpha => 0.5f;
 
     /// <summary>The player chooses by what lies beside the dialog: the backdrop darkens it, but does not blur it.</summary>
-    public virtual bool leavesRestInSight => false;
+    public virtual bool leavesRestInSight { get; set; }
 
     /// <summary>It is the menu behind the header's button.</summary>
     public virtual bool IsHeadersMenu => false;
