@@ -8,7 +8,7 @@ internal static class Lessons
 {
     private const string Lines = """
         event/code_event_0001/tutorial/event_tutorial_01 | event_0001 | 本を追う | クエストで『しおり』を集めると、祭の報酬がもらえます。/絵本は、転ばせないでください。
-        event/code_event_0001/tutorial/event_tutorial_02 | street dusk: flags 0 160, post -150 10, Becca call happy free -90, dog happy 30 -14, crab 90 0 0.9, snail 150 -4 0.9 | 日ごとに増える | 四日めに返却口、八日めに広場が開きます。/広場には、棚ごと来ます。
+        event/code_event_0001/tutorial/event_tutorial_02 | street dusk: flags 0 160, post -150 10, Becca call happy free -90, dog happy 30 -14, crab 90 0 0.9, snail 150 -4 0.9 | 日ごとに増える | 前の節に勝っていれば、四日めに返却口、八日めに広場が開きます。/広場には、棚ごと来ます。
         event/code_event_0001/tutorial/event_tutorial_03 | event_0001 | 列に並ぶ | あとのクエストほど、しおりがたくさん落ちます。/ベッカがいると、もうひとつ。
         event/code_event_0001/tutorial/event_tutorial_04 | street dusk: flags 0 160, golem 70 0 0.8, Dorgan cower free -60 | 最後の棚 | 引換所は、祭のあとも一週間開いています。/しおりは、その夜まで使えます。
         event/code_event_0002/tutorial/event_tutorial_01 | event_0002 | 四つの同盟 | 支度のあいだに選ぶ回と、羽根ペンが決める回があります。/手ぶくろは、どの同盟でも左手用が余ります。

@@ -15,7 +15,7 @@ public class WebPagesTests : OnlineTest
     [InlineData("/informations/2", "羽根ペンの乱", "お知らせの一覧へ")]
     [InlineData("/informations/454", "64ビットでない端末について", "お知らせの一覧へ")]
     [InlineData("/terms", "利用規約", "からだのこと")]
-    [InlineData("/trade", "特定商取引法に基づく表記", "返品")]
+    [InlineData("/trade", "特定商取引法に基づく表示", "返品")]
     [InlineData("/privacy", "個人情報保護方針", "集めるもの")]
     [InlineData("/help/1", "戦いかた", "行動ゲージ")]
     [InlineData("/help/4", "魔導戦", "守り")]
