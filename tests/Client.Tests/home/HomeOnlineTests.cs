@@ -143,6 +143,34 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         }
     }
 
+    /// <summary>What shows by itself there shows once: behind the message that leads to the title nobody would see it.</summary>
+    [Fact]
+    public void Who_comes_home_as_a_new_day_begins_sees_a_new_events_film_when_he_has_logged_in_again()
+    {
+        Enter(Place.Gacha);
+        Time.Advance(24 * 60 * 60);
+        EventStatus.Instance.event_status_dic.Clear();
+
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Home && IsShown("ConfirmButton") && IsFree, "the message");
+        Play(3);
+        Assert.StartsWith("ログインボーナスが更新されました。", Message);
+        Assert.False(IsShown("EventPageMovieScreen(Clone)"));
+
+        Tap("ConfirmButton");
+        PlayUntil(
+            () => IsShown("EventPageMovieScreen(Clone)"),
+            "the film",
+            meanwhile: () =>
+            {
+                if (IsShown("StartButton"))
+                    Tap("StartButton");
+                else
+                    PassBy();
+            }
+        );
+    }
+
     [Fact]
     public void A_story_that_is_refused_keeps_no_news_from_the_player()
     {

@@ -338,6 +338,26 @@ public class HomeTests : GameTest
         Assert.False(guide.Node.Active);
     }
 
+    [Fact]
+    public void The_beginners_slip_lies_over_the_doors_of_his_alliance()
+    {
+        SampleGame.LogIn();
+        SampleWar.Join();
+        OpenHome();
+        Play(1);
+        var doors = new[] { "ClanInfoButton", "ClanAchievementButton" }.Select(name => Find(name).StagePosition).ToList();
+
+        Tap("Sign");
+        PlayUntil(() => IsShown("Slip"), "the slip");
+        Play(0.5);
+        foreach (var door in doors)
+        {
+            Tap(door);
+            Play(0.5);
+            Assert.Equal((false, false, true), (ScreenManager.isOpenAnyScreen, SceneLoader.Instance.IsSwitching, IsShown("Slip")));
+        }
+    }
+
     [Theory]
     [InlineData(0, "", "code_chapter_main_0204")]
     [InlineData(3, "", "code_chapter_main_0203")]

@@ -32,7 +32,22 @@ public class WorldBossWayTests() : WayTest(ReadyPlayer.Advanced)
         FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
         PlayUntil(() => IsShown("WorldEnemyBattleResult"), "the points");
+        App.core.currentBattleVO!.battleResultVO.clanAchievements.Add(
+            new()
+            {
+                achievement = new() { achievement_code = "code_achievement_clan_02_01_1" },
+                reward_items = [],
+            }
+        );
         PlayUntil(() => Stage.Root.GetBelow<WorldBossInfoScreen>() != null, "the boss", meanwhile: () => Tap(Vector2.Zero));
+
+        // Told over its page, which does not answer meanwhile.
+        PlayUntil(() => IsShown("ClanPtGotDialog(Clone)") && IsFree, "what he has done for his alliance");
+        Play(1);
+        Tap("WorldBossEnemyListItem");
+        Play(1);
+        Assert.False(IsShown("WorldBossQuestInfoScreen(Clone)"));
+        PlayUntil(() => !DialogManager.isOpenAnyDialog, "the page to answer", meanwhile: DialogManager.TapBeside);
 
         var next = boss.GetCurrentBossEnemyMaster!;
         Assert.NotEqual(fought, next);

@@ -11,7 +11,7 @@ public sealed partial class AppLoader
     public void RestartNextDayCheck() => (prevTime, endedVisit) = (App.Now, null);
 
     /// <summary>Battles are fought to their end, but what follows belongs to a new day: the next scene tells the player, and leads to the title.</summary>
-    public bool HasNextDayBegun => prevTime < Dawn;
+    public bool HasNextDayBegun => endedVisit == visit || prevTime < Dawn;
 
     private static readonly string[] unCheckScenes =
     [

@@ -66,7 +66,7 @@ public sealed partial class WorldManager
         AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenEventList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static area => Ways.Open(Place.Arena, area.event_code));
-        AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, OpenWorldBossInfo);
+        AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, area => OpenWorldBossInfo(area));
         AddAll(
             AreaMasterVO.Kinds.PvpEvent,
             static area => EventOf(area) is { isView: true },
@@ -174,12 +174,20 @@ public sealed partial class WorldManager
     private static AreaMasterVO? TowerArea =>
         MasterVO.Instance.area_masters.Find(static area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen);
 
-    private void OpenWorldBossInfo(AreaMasterVO area) =>
-        App.proxy.worldBossProxy.UpdateEnemyAndLoadSelfRanking(BossOf(area)!, (total, highest) =>
-        {
-            if (this != null && !SceneLoader.Instance.IsSwitching)
+    /// <param name="area">Where the beast is.</param>
+    /// <param name="then">Also runs when the server tells nothing of it.</param>
+    private void OpenWorldBossInfo(AreaMasterVO area, Action? then = null) =>
+        App.proxy.worldBossProxy.UpdateEnemyAndLoadSelfRanking(
+            BossOf(area)!,
+            (total, highest) =>
+            {
+                if (this == null || SceneLoader.Instance.IsSwitching)
+                    return;
                 ShowWorldBoss(area, total, highest);
-        });
+                then?.Invoke();
+            },
+            refused: then
+        );
 
     /// <param name="total">The player's place by all his damage; below 1 for none.</param>
     /// <param name="highest">The same by his best battle.</param>

@@ -90,13 +90,17 @@ public sealed partial class WorldManager : Component
             OpenTowerInfo(tower.code);
     }
 
-    public void InitializeWithWorldBoss(string areaCode)
+    /// <param name="areaCode">Where the beast is.</param>
+    /// <param name="then">Runs over the beast's page, which would take the backdrop from a dialog that is open before it; or over the map alone.</param>
+    public void InitializeWithWorldBoss(string areaCode, Action? then)
     {
         var area = MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode);
         worldCode = App.core.currentWorldCode = area?.world ?? worldCode;
         Initialize();
         if (area is { isOpen: true } && BossOf(area)?.IsAvailable() == true)
-            OpenWorldBossInfo(area);
+            OpenWorldBossInfo(area, then);
+        else
+            then?.Invoke();
     }
 
     /// <summary>For controls without a sound of their own; those of today have theirs from their style.</summary>

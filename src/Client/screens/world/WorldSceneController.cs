@@ -71,8 +71,10 @@ public sealed partial class WorldSceneController : SceneControllerBase
     public static void LoadWithOpenTower(Action? callback, string towerCode) =>
         Load(null, scene => scene._worldManager.InitializeWithOpenTower(towerCode), callback);
 
+    /// <param name="callback">Runs when the beast's page lies open, or once it is clear that there is none to be seen.</param>
+    /// <param name="areaCode">Where the beast is.</param>
     public static void LoadWithOpenWorldBoss(Action? callback, string areaCode) =>
-        Load(null, scene => scene._worldManager.InitializeWithWorldBoss(areaCode), callback);
+        Load(null, scene => scene._worldManager.InitializeWithWorldBoss(areaCode, callback), null);
 
     /// <summary>The map opens under clouds that part.</summary>
     public void Init(bool isPlayCloudAnim) => this.isPlayCloudAnim = isPlayCloudAnim;

@@ -215,6 +215,26 @@ public class RewardTests : GameTest
         Assert.True(closed);
     }
 
+    [Fact]
+    public void Whoever_steps_out_of_his_book_and_speaks_is_seen_up_to_the_tip_of_his_hat()
+    {
+        const float edge = 320;
+        var arrival = Dialogs.New<GachaResultUnitInfo>(SceneLoader.Instance.mainContentGO);
+        var message = Dialogs.New<UnitMessage>(SceneLoader.Instance.mainContentGO);
+        var cut = new List<string>();
+        foreach (var unit in App.core.unitVOs)
+        {
+            arrival.SetAsNewUnit(unit, lookBackOrSkip: true, 1);
+            message.Show(unit.unitMaster, isGacha: true, Stage.Assets.Figure(unit.unitMaster.face_scene_image_path_none_torn));
+            PlayUntil(() => arrival.GetUnitObject != null, "his portrait");
+            Frame();
+            foreach (var portrait in new[] { arrival.GetUnitObject!.Get<Figure>()!, message.Node.GetBelow<Figure>()! })
+                if (Enumerable.Range(-500, 800).Any(x => portrait.IsDrawnAt(new(x, edge - 2))))
+                    cut.Add($"{unit.unitMaster.name} ({portrait.Node.Parent!.Parent!.Parent!.Name})");
+        }
+        Assert.Empty(cut);
+    }
+
     /// <summary>Words for the second transformation come with the tenth grade.</summary>
     [Theory]
     [InlineData(1, true)]
