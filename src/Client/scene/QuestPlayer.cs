@@ -58,13 +58,13 @@ public sealed partial class QuestPlayer : Component
         }
     }
 
-    /// <param name="times">Fights for so many steps in a row: the first one's story leads to all of them.</param>
+    /// <param name="times">Fights for so many steps in a row. No story holds them up: what they pass over is told when the player comes home.</param>
     /// <param name="isQuit">Close the game after the last battle.</param>
     public void PlaySpiralTower(List<int> unitIds, TowerVO towerVO, bool isRetry, int times = 0, bool isQuit = false)
     {
         questMasterVO = null;
         towerStepMasterVO = towerVO.currentTowerStepMasterVO;
-        if (isRetry)
+        if (isRetry || times > 0)
             Fight();
         else
             PlayStoryBeforeBattle(Fight, StoryManager.AfterBgmType.NONE);
@@ -90,8 +90,6 @@ public sealed partial class QuestPlayer : Component
         App.proxy.storyProxy.StoryScenes(code, story =>
         {
             ScreenManager.CloseAllScreen();
-            // What has begun a series waits for its first battle.
-            DialogManager.DestroyChildObjects();
             StoryManager.Instance.StoryPlay(story, afterBgmType, callback, isGoBattle: true);
         });
     }
@@ -99,24 +97,32 @@ public sealed partial class QuestPlayer : Component
     /// <summary>Tells the story that follows a victory, if there is one, then goes on.</summary>
     public void PlayStoryAfterBattle(Action onComplete)
     {
-        string? code = questMasterVO is not null ? questMasterVO.after_story_code : towerStepMasterVO?.after_story_code;
+        var codes = new Queue<string>(isWon && HasLedToBattle ? StoriesAfterBattle() : []);
         leave = Finish;
-        if (!isWon || !HasLedToBattle || string.IsNullOrEmpty(code))
+        if (codes.Count > 0)
         {
-            Finish();
-            return;
+            SceneLoader.Instance.blackOutInLayer.BlackIn();
+            _blackOut.Active = true;
         }
-        SceneLoader.Instance.blackOutInLayer.BlackIn();
-        _blackOut.Active = true;
-        App.proxy.storyProxy.StoryScenes(
-            code,
-            story =>
+        TellNext();
+
+        void TellNext()
+        {
+            if (!codes.TryDequeue(out string? code))
             {
-                if (leave is not null)
-                    StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, Finish);
-            },
-            refused: Finish
-        );
+                Finish();
+                return;
+            }
+            App.proxy.storyProxy.StoryScenes(
+                code,
+                story =>
+                {
+                    if (leave is not null)
+                        StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, TellNext, isGoBattle: codes.Count > 0);
+                },
+                refused: TellNext
+            );
+        }
 
         void Finish()
         {
@@ -157,6 +163,24 @@ public sealed partial class QuestPlayer : Component
 
     /// <summary>False when the server refused its battle, and the player went into another one.</summary>
     private bool HasLedToBattle => App.core.currentBattleVO?.quest_code == (questMasterVO?.code ?? towerStepMasterVO?.code);
+
+    /// <summary>In a tower they begin with those of the steps below that the player has passed over.</summary>
+    private IEnumerable<string> StoriesAfterBattle()
+    {
+        if (towerStepMasterVO is not { } step)
+            return Named(questMasterVO?.after_story_code);
+        return MasterVO
+            .Instance.tower_masters.Where(tower => tower.floors.Exists(floor => floor.code == step.floor_code))
+            .SelectMany(static tower => tower.floors)
+            .SelectMany(static floor => floor.steps)
+            .Where(below => below.position < step.position)
+            .SelectMany(static below => Named(below.before_story_code, below.after_story_code))
+            .Concat(Named(step.before_story_code))
+            .Where(static code => !App.core.playerVO.seen_story_codes.Contains(code))
+            .Concat(Named(step.after_story_code));
+
+        static IEnumerable<string> Named(params string?[] codes) => codes.OfType<string>().Where(static code => code.Length > 0);
+    }
 
     /// <summary>Leaves the battlefield; null when no story keeps the player there.</summary>
     private Action? leave;

@@ -22,11 +22,15 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_climbs_without_a_stop_hears_the_stories_too_while_he_is_there(bool isQuit)
+    public void No_story_holds_up_whoever_climbs_without_a_stop_and_he_hears_them_on_his_way_home(bool isQuit)
     {
         StandAtTheFoot();
-        var step = MasterVO.Instance.TowerMasterDic["code_tower_0001"].floors[0].steps[0];
-        step.after_story_code = "code_story_tower_0001_02_02";
+        var steps = MasterVO.Instance.TowerMasterDic["code_tower_0001"].floors[0].steps;
+        steps[0].after_story_code = "code_story_tower_0002_01_02";
+        steps[1].after_story_code = "code_story_tower_0001_02_02";
+        string[] stories = [steps[0].before_story_code, steps[0].after_story_code, steps[1].after_story_code];
+        var player = App.core.playerVO;
+        player.seen_story_codes.RemoveAll(stories.Contains);
 
         Tap("AutoRepeatButtonGO");
         PlayUntil(() => IsShown("TowerAutoRepeatDialog(Clone)"), "the question");
@@ -34,16 +38,17 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         if (isQuit)
             Tap("CheckButton");
         Tap(Stage.Root.GetBelow<TowerAutoRepeatDialog>()!.Node.Find("DecideButton")!.StagePosition);
-
-        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
-        AwaitScene("SoloBattle");
         BattleAuto.Instance.is_auto = true;
-        if (!isQuit)
-        {
-            PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story that follows");
-            PlayUntil(static () => !StoryManager.Instance.IsStoryPlaying, "its end", meanwhile: () => PassBy());
-        }
-        PlayUntil(() => App.core.currentBattleVO!.quest_code != step.code, "the next step");
+        PlayUntil(() => App.core.currentBattleVO?.quest_code == steps[1].code, "the second step");
+        Assert.Empty(player.seen_story_codes.Intersect(stories));
+
+        // No room for another weapon: the series ends.
+        player.max_weapon_count = 0;
+        PlayUntil(() => DialogManager.isOpenAnyDialog, "the end of the series");
+        Play(1);
+        Tap(isQuit ? "CancelButton" : "ConfirmButton");
+        AwaitScene("Tower");
+        Assert.Equal(stories, player.seen_story_codes.Where(stories.Contains));
     }
 
     /// <summary>With a party that is ready to climb.</summary>

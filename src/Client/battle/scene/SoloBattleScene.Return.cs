@@ -87,9 +87,8 @@ public sealed partial class SoloBattleScene
         var core = App.core;
         List<int> unitIds = [.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)];
         var (times, done, isQuit) = (battle.repeatNum, battle.currentRepeatNum, battle.isApplicationQuit);
-        // Nobody is there to read the story of a step: the next one would never come.
-        if (isQuit)
-            QuestPlayer.Instance.isWon = false;
+        // The story of a step would hold up the next one, and perhaps nobody is there to read: it is told when the series is over.
+        QuestPlayer.Instance.isWon = false;
         Again(() =>
         {
             if (battle.towerVO is { } tower)
