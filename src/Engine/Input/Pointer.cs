@@ -22,12 +22,6 @@ public sealed class Pointer
     /// <summary>When the last touch began, in real time.</summary>
     public double PressedAt { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>When the first of these touches began: each came soon after the one before, at the same place. A single one stands for itself.</summary>
-    public double SeriesBegan { get; private set; } = double.NegativeInfinity;
-
-    /// <summary>The last touch began where the one before it did.</summary>
-    public bool StaysInPlace { get; private set; }
-
     /// <summary>The wheel stands for two fingers that move apart (above 0) or together.</summary>
     public float Pinch { get; private set; }
 
@@ -50,7 +44,7 @@ public sealed class Pointer
         Phase = TouchPhase.Ended;
     }
 
-    /// <summary>Seconds between two touches that belong together, at most.</summary>
+    /// <summary>Seconds between the two touches of a double one, at most.</summary>
     public const double DoubleTouch = 0.5;
 
     private readonly Stage stage;
@@ -123,11 +117,7 @@ public sealed class Pointer
 
     private void Press()
     {
-        double now = stage.Clock.Real;
-        StaysInPlace = Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
-        if (now - PressedAt >= DoubleTouch || !StaysInPlace)
-            SeriesBegan = now;
-        PressedAt = now;
+        PressedAt = stage.Clock.Real;
         var hit = stage.HitTest(current.Position);
         stage.Keyboard.TouchedAt(hit);
         current.PressPosition = current.Position;

@@ -146,7 +146,8 @@ public class DialogManagerTests : GameTest
     [InlineData(0.1, 1)]
     [InlineData(0.3, 1)]
     [InlineData(0.43, 1)]
-    [InlineData(0.3, 4)]
+    [InlineData(0.8, 1)]
+    [InlineData(0.3, 2)]
     [InlineData(0.3, 1, 0.6)]
     public void Further_taps_of_a_quick_series_do_not_close_what_the_first_has_opened(double later, int more, double answersAfter = 0)
     {
@@ -164,14 +165,29 @@ public class DialogManagerTests : GameTest
         }
         Play(0.3);
         Assert.True(DialogManager.isOpenAnyDialog);
-        Play(0.5);
+        Play(1);
         Tap(place);
         Play(0.3);
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    /// <summary>Each is closed by a tap beside it, and the next one opens.</summary>
     [Fact]
-    public void Further_taps_of_a_quick_series_do_not_press_what_the_first_has_uncovered()
+    public void Whoever_taps_his_way_through_several_is_not_held_up()
+    {
+        var place = new System.Numerics.Vector2(-500, 0);
+        DialogManager.OpenMultiple([Build("first"), Build("second"), Build("third")], createModal: true);
+        double begun = Stage.Clock.Real;
+        while (DialogManager.isOpenAnyDialog && Stage.Clock.Real - begun < 10)
+        {
+            Tap(place);
+            Play(0.1);
+        }
+        Assert.InRange(Stage.Clock.Real - begun, 0, 3.5);
+    }
+
+    [Fact]
+    public void The_second_tap_of_a_double_one_does_not_press_what_the_first_has_uncovered()
     {
         int pressed = 0;
         var place = new System.Numerics.Vector2(-500, 0);
@@ -184,12 +200,8 @@ public class DialogManagerTests : GameTest
         Tap(place);
         Play(0.25);
         Assert.False(DialogManager.isOpenAnyDialog);
-        for (int more = 0; more < 4; more++)
-        {
-            Tap(place);
-            Assert.Equal(0, pressed);
-            Play(0.25);
-        }
+        Tap(place);
+        Assert.Equal(0, pressed);
         Tap(place with { X = 400 });
         Assert.Equal(1, pressed);
         Play(0.5);

@@ -11,7 +11,10 @@ public sealed partial class AppLoader
     public void RestartNextDayCheck() => (prevTime, endedVisit) = (App.Now, null);
 
     /// <summary>Battles are fought to their end, but what follows belongs to a new day: the next scene tells the player, and leads to the title.</summary>
-    public bool HasNextDayBegun => endedVisit == visit || prevTime < Dawn;
+    public bool HasNextDayBegun => prevTime < Dawn;
+
+    /// <summary>The player has been told so: he is on his way to the title.</summary>
+    public bool IsDayOver => endedVisit == visit;
 
     private static readonly string[] unCheckScenes =
     [
@@ -32,7 +35,7 @@ public sealed partial class AppLoader
     {
         if (Dawn is null || IsExempt)
             return false;
-        if (endedVisit == visit)
+        if (IsDayOver)
             return true;
         bool hasBegun = HasNextDayBegun;
         prevTime = App.Now;
@@ -65,7 +68,7 @@ public sealed partial class AppLoader
     {
         ConfirmDialog? message = null;
         var loader = SceneLoader.Instance;
-        while (endedVisit == visit)
+        while (IsDayOver)
         {
             if (message == null && !IsExempt)
                 message = OnNextDay();

@@ -181,10 +181,11 @@ public sealed partial class HomeManager
 
     private void GreetWithNews()
     {
-        if (App.loader.HasNextDayBegun)
+        if (App.loader.IsDayOver)
         {
             // He is led to the title. All this would pass behind the message that says so: it waits until he has logged in again.
             SceneLoader.Instance.HideHTTPConnectionModal();
+            _eventInformationFlg = false;
             return;
         }
         if (!TutorialDatas.HasHad(TutorialDatas.KIND.UNIT) || !TutorialDatas.HasHad(TutorialDatas.KIND.QUEST_LIST))

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 
 namespace Orvane.SceneController;
@@ -22,7 +23,12 @@ public sealed class DialogModal : Component
         modal._button.Backdrop = !naviDaialog;
         modal.coversOthers = !naviDaialog && !notOnModale;
         modal.Cover();
-        modal.builtAt = modal.Stage.Clock.Real;
+        var pointer = modal.Stage.Pointer;
+        (modal.builtAt, modal.opener) = (modal.Stage.Clock.Real, pointer.PressPosition);
+        modal.patience =
+            modal.builtAt - pointer.PressedAt > latestAnswer ? 0
+            : pointer.PressedAt == passedOnAt ? Pointer.DoubleTouch
+            : impatience;
         return modal;
     }
 
@@ -88,23 +94,36 @@ public sealed class DialogModal : Component
     private Covered.Cover? cover;
     private double builtAt;
 
+    /// <summary>Where the touch before it began: mostly on the button that has opened what lies over this.</summary>
+    private Vector2 opener;
+    private double patience;
+
+    /// <summary>For so many seconds whoever taps on at a button means it still, however late its answer came.</summary>
+    private const double impatience = 1;
+
+    /// <summary>What comes later has opened by itself.</summary>
+    private const double latestAnswer = 3;
+
+    /// <summary>When a touch began that has led on from one of these. Whoever taps his way through several is not held up for long.</summary>
+    private static double passedOnAt = double.NaN;
+
     private void OnClick()
     {
         var pointer = Stage.Pointer;
-        // Whoever taps a button twice and more means the button, not what has opened over it, however late that came.
-        if (!pointer.StaysInPlace || (pointer.SeriesBegan >= builtAt && pointer.PressedAt - builtAt >= Pointer.DoubleTouch))
-            TapBeside();
+        if (pointer.PressedAt - builtAt < patience && Vector2.Distance(opener, pointer.PressPosition) < pointer.DragThreshold)
+            return;
+        passedOnAt = pointer.PressedAt;
+        TapBeside();
     }
 
     /// <summary>
-    /// Whoever touches a dialog twice and more means the dialog, not what comes to light there when the first touch has closed it. What opens next lies
-    /// over this.
+    /// Whoever touches a dialog twice means the dialog, not what comes to light there when the first touch has closed it. What opens next lies over this.
     /// </summary>
     private static void CatchSecondTouch(Node above)
     {
         var (pointer, clock) = (above.Stage.Pointer, above.Stage.Clock);
-        double began = pointer.SeriesBegan;
-        if (Left() <= 0)
+        double left = pointer.PressedAt + Pointer.DoubleTouch - clock.Real;
+        if (left <= 0)
             return;
         float side = 2 * pointer.DragThreshold;
         var place = new Node("SecondTouch", above)
@@ -114,17 +133,7 @@ public sealed class DialogModal : Component
             Height = side,
         };
         place.Add<TapArea>();
-        AwaitEnd();
-
-        double Left() => pointer.SeriesBegan == began ? pointer.PressedAt + Pointer.DoubleTouch - clock.Real : 0;
-
-        void AwaitEnd()
-        {
-            if (Left() is > 0 and var left)
-                above.Stage.Timers.Delay(left, AwaitEnd, realTime: true);
-            else
-                place.Destroy();
-        }
+        above.Stage.Timers.Delay(left, place.Destroy, realTime: true);
     }
 
     private void Cover()
