@@ -108,6 +108,9 @@ public sealed partial class QuestPlayer : Component
 
         void TellNext()
         {
+            // A broken line may have led to the title.
+            if (leave is null)
+                return;
             if (!codes.TryDequeue(out string? code))
             {
                 Finish();

@@ -30,8 +30,13 @@ public class StoryPlayerTests : StoryTest
         Begin(Story(Scene(SceneVO.eSceneType.START), Line("まだ。"), Line("つづき。")));
         PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
         Play(0.3);
-        Tap("SkipButton");
+        var skip = Find("SkipButton").StagePosition;
+        Tap(skip);
         Play(0.5);
+        // Whoever taps it twice means the button, not what lies round the question.
+        Tap(skip);
+        Play(0.5);
+        Assert.True(IsShown("YesButton"));
 
         Tap("MainText");
         Play(0.5);

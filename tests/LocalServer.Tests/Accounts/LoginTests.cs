@@ -34,7 +34,7 @@ public class LoginTests
         Assert.True((bool)(await client.Get("players/check_player_created"))["player_created"]!);
         await client.LogIn("new");
         Assert.NotEmpty(client.ClientId!);
-        Assert.Equal(4, client.State["units"]!.Count());
+        Assert.Equal(5, client.State["units"]!.Count());
         Assert.Equal(4, client.Player["all_parties"]![0]!["party_units"]!.Count());
     }
 

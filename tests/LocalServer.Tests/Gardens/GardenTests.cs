@@ -31,7 +31,9 @@ public class GardenTests
         Assert.Equal(["white", "red", "blue", "green"], rooms.Select(room => (string)room["garden_code"]!));
         Assert.All(rooms.Skip(1), room => Assert.Equal(2, room["objects"]!.Count()));
         Assert.Equal(3, CountOf(rooms[0], "code_furniture_0201_03"));
-        Assert.Equal(2, rooms[0]["units"]!.Count());
+        // The two who talk in the room's lesson.
+        var atHome = rooms[0]["units"]!.Select(guest => client.State["units"]!.First(unit => (int)unit["id"]! == (int)guest["unit_id"]!));
+        Assert.Equal(["code_unit_3312_01", "code_unit_3403_01"], atHome.Select(static unit => (string?)unit["unit_code"]));
         Assert.Contains(client.State["items"]!, item => (string?)item["item_code"] == "code_item_1007_0025");
         await client.Refused("garden_units", new { garden_id = rooms[3]["id"], unit_ids = Array.Empty<int>() });
     }

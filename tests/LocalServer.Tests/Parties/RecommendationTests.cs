@@ -129,13 +129,13 @@ public class RecommendationTests
         { "a new LR comes along at once", $"{beginners} 3311:1", 48, water, "3101 3311 3312 3415" },
         { "another one too", $"{beginners} 3332:1", 48, water, "3101 3312 3332 3415" },
         { "and the third", $"{beginners} 3302:1", 48, water, "3101 3302 3312 3415" },
-        { "whoever is weaker takes nobody's place", $"{beginners} 3408:1 3407:1", 48, nothing, "3101 3312 3410 3415" },
+        { "whoever is weaker takes nobody's place", $"{beginners} 3414:1 3407:1", 48, nothing, "3101 3312 3403 3415" },
         {
             "two who are dear take no place from those who have been trained",
             $"{beginners} 3405:1 3407:1",
             44,
             nothing,
-            "3101 3312 3410 3415"
+            "3101 3312 3403 3415"
         },
         { "he who heals has learned it already, however strong another will be", "3404:40 3101:1", 44, nothing, "3101" },
         { "somebody of the element comes along, though others are stronger", "3410:18 3411:20 3408:20", 60, fire, "3410 3411" },
@@ -143,7 +143,7 @@ public class RecommendationTests
         { "nobody has to have the element", "3411:20 3408:20", 60, fire, "3408 3411" },
     };
 
-    private const string beginners = "3101:3 3410:3 3415:3 3312:3:4";
+    private const string beginners = "3101:3 3312:3:4 3403:3 3415:3";
 
     [Theory]
     [MemberData(nameof(Choices))]
@@ -209,7 +209,7 @@ public class RecommendationTests
         await client.Post("players");
         await client.LogIn("device");
         await client.Fight(test, "code_quest_main_0101_10");
-        await client.Fight(test, "code_quest_main_0101_20", 0, [.. client.State["units"]!.Select(static unit => (int)unit["id"]!)]);
+        await client.Fight(test, "code_quest_main_0101_20", 0, client.Party);
         var draw = new { gacha_code = "code_gacha_0000_0001", is_repick = false };
         await client.Post("gachas/pick_tutorial", draw);
         var best = (string?)(await client.Post("gachas/apply_temporary_items", draw))["items"]!.Last()["unit"]!["unit_code"];

@@ -26,8 +26,7 @@ public class NewPlayersWayTests
         Assert.Equal("頭首", (string?)(await client.Post("players/update_name", new { name = " 頭首 " }))["name"]);
         await client.Get("tutorials/32");
 
-        var own = client.State["units"]!.Select(unit => (int)unit["id"]!).ToArray();
-        var second = await client.Fight(test, Second, 0, own);
+        var second = await client.Fight(test, Second, 0, client.Party);
         Assert.True((bool)second["won"]!);
         Assert.Equal("code_area_0010_01", (string?)second["quest_result"]!["area"]!["area_code"]);
 
@@ -36,7 +35,7 @@ public class NewPlayersWayTests
         Assert.Contains(32, client.Player["unlocked_tutorials"]!.Select(kind => (int)kind));
         Assert.Equal(120, (int)client.Player["rank_exp"]!);
         Assert.Equal(3, (int)client.Player["rank"]!);
-        Assert.All(client.State["units"]!, unit => Assert.Equal(3, (int)unit["job_level"]!));
+        Assert.All(client.State["units"]!.Take(4), unit => Assert.Equal(3, (int)unit["job_level"]!));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Units;
+using Rules.Protocol;
 
 namespace LocalServer.Tests.Battles;
 
@@ -185,10 +186,12 @@ public sealed class SampleParties(MasterRows masters)
             masters.Get("unit_masters", masters.Get("item_masters", rows[random.Next(rows.Count)].Text("item_code")).Text("kind_code"));
     }
 
+    /// <summary>Those with whom a new player sets out. Another one waits at home.</summary>
     private IEnumerable<(Row Row, int Grade)> FirstFighters =>
         masters
             .Get("ready_player_masters", "fresh")
             .Parts("units")
+            .Take(GameLimits.PartyPlaces)
             .Select(unit => (masters.Get("unit_masters", unit.Text("code")), Math.Max(1, unit.Number("grade"))));
 
     /// <summary>How far the skills have come when each teaching that the story has brought is read by whoever is behind.</summary>

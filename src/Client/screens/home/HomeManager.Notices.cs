@@ -37,12 +37,17 @@ public sealed partial class HomeManager
 
     private IEnumerator<Wait> HomeInformationCheck()
     {
-        if (TutorialDatas.HasHad(TutorialDatas.KIND.UNIT))
-        {
+        bool hasLearntToRaise = TutorialDatas.HasHad(TutorialDatas.KIND.UNIT);
+        if (hasLearntToRaise)
             // Going to the event he may first have to choose an alliance, over home. What he has tapped may be on its way.
             yield return Wait.Until(() =>
                 !_eventInformationFlg && !ScreenManager.isOpenAnyScreen && !SceneLoader.Instance.httpConnectionModalIsActive
             );
+        // What follows is told once, and nobody would see it behind the message that leads to the title.
+        if (App.loader.IsDayOver)
+            yield break;
+        if (hasLearntToRaise)
+        {
             if (App.core.playerVO.clan_result_flg)
             {
                 bool isSeen = false;
@@ -61,7 +66,7 @@ public sealed partial class HomeManager
             }
         }
         var offers = StartRoutine(CheckAndShowRankUp());
-        if (TutorialDatas.HasHad(TutorialDatas.KIND.UNIT) && App.core.homeInformationVOs.Exists(static notice => notice.isShow))
+        if (hasLearntToRaise && App.core.homeInformationVOs.Exists(static notice => notice.isShow))
             homeInformationModule.ShowInformations();
         while (homeInformationModule.isShowing)
         {

@@ -186,7 +186,13 @@ public sealed partial class WorldManager
                 ShowWorldBoss(area, total, highest);
                 then?.Invoke();
             },
-            refused: then
+            refused: then is null
+                ? null
+                : () =>
+                {
+                    if (this != null && !SceneLoader.Instance.IsSwitching)
+                        then();
+                }
         );
 
     /// <param name="total">The player's place by all his damage; below 1 for none.</param>

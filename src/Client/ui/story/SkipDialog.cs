@@ -1,3 +1,4 @@
+using Orvane.UI;
 using Orvane.Util;
 
 namespace Orvane.SceneController;
@@ -24,6 +25,7 @@ public sealed class SkipDialog : Component
     public void Open()
     {
         hasOpened = false;
+        opening = new(Stage);
         Node.Active = true;
         Node.Interactive = true;
         currentRoutine?.Stop();
@@ -56,7 +58,7 @@ public sealed class SkipDialog : Component
     /// <summary>Wired to the no button and to what lies round the dialog.</summary>
     public void OnClickNo()
     {
-        if (mode == Mode.Opened)
+        if (mode == Mode.Opened && !opening.GoesOn)
             Close(null);
     }
 
@@ -64,6 +66,7 @@ public sealed class SkipDialog : Component
     private Animator _animator = null!;
 
     private Action? callback;
+    private OpeningTouch opening = null!;
     private Routine? currentRoutine;
 
     /// <summary>The opening has completely ended.</summary>

@@ -43,7 +43,7 @@ public sealed class MageWarsAttackInfo : Component
 
     /// <summary>How many faces can still be told apart in one row; more stand in two.</summary>
     private const int mostInOneRow = 8;
-    private const int mostInTwoRows = 20;
+    private const int fewestColumns = 10;
 
     [Bound]
     private MageWarsPlayerInfo _enemyPlayerInfo = null!;
@@ -77,7 +77,7 @@ public sealed class MageWarsAttackInfo : Component
             old.DestroyNow();
         place.Active = false;
         var grid = _battledUnits.Get<Grid>()!;
-        grid.Columns = unitIds.Count > mostInOneRow ? mostInTwoRows / 2 : Math.Max(1, unitIds.Count);
+        grid.Columns = unitIds.Count > mostInOneRow ? Math.Max(fewestColumns, (unitIds.Count + 1) / 2) : Math.Max(1, unitIds.Count);
         float taken = grid.Columns * (grid.Cell.X + grid.Spacing) - grid.Spacing;
         _battledUnits.Scale = new(Math.Min(1, _battledUnits.Width / taken));
         foreach (var unit in unitIds.Select(UnitVO.FindBy).OfType<UnitVO>())

@@ -225,6 +225,9 @@ public sealed partial class DialogManager : Component
         delayDialogQueue.Clear();
     }
 
+    /// <summary>When the last touch beside a dialog began that has led on.</summary>
+    internal double PassedOnAt { get; set; } = double.NaN;
+
     private const double sameInstant = 0.01;
 
     private static readonly Queue<DialogBase> delayDialogQueue = new();

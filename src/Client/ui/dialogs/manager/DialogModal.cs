@@ -1,5 +1,5 @@
-using System.Numerics;
 using Orvane.Core;
+using Orvane.UI;
 
 namespace Orvane.SceneController;
 
@@ -23,12 +23,9 @@ public sealed class DialogModal : Component
         modal._button.Backdrop = !naviDaialog;
         modal.coversOthers = !naviDaialog && !notOnModale;
         modal.Cover();
-        var pointer = modal.Stage.Pointer;
-        (modal.builtAt, modal.opener) = (modal.Stage.Clock.Real, pointer.PressPosition);
-        modal.patience =
-            modal.builtAt - pointer.PressedAt > latestAnswer ? 0
-            : pointer.PressedAt == passedOnAt ? Pointer.DoubleTouch
-            : impatience;
+        var stage = modal.Stage;
+        // Whoever taps his way through several is not held up for long.
+        modal.opening = stage.Pointer.PressedAt == DialogManager.instance.PassedOnAt ? new(stage, Pointer.DoubleTouch) : new(stage);
         return modal;
     }
 
@@ -92,27 +89,13 @@ public sealed class DialogModal : Component
     private Tween? fade;
     private bool coversOthers;
     private Covered.Cover? cover;
-    private double builtAt;
-
-    /// <summary>Where the touch before it began: mostly on the button that has opened what lies over this.</summary>
-    private Vector2 opener;
-    private double patience;
-
-    /// <summary>For so many seconds whoever taps on at a button means it still, however late its answer came.</summary>
-    private const double impatience = 1;
-
-    /// <summary>What comes later has opened by itself.</summary>
-    private const double latestAnswer = 3;
-
-    /// <summary>When a touch began that has led on from one of these. Whoever taps his way through several is not held up for long.</summary>
-    private static double passedOnAt = double.NaN;
+    private OpeningTouch opening = null!;
 
     private void OnClick()
     {
-        var pointer = Stage.Pointer;
-        if (pointer.PressedAt - builtAt < patience && Vector2.Distance(opener, pointer.PressPosition) < pointer.DragThreshold)
+        if (opening.GoesOn)
             return;
-        passedOnAt = pointer.PressedAt;
+        DialogManager.instance.PassedOnAt = Stage.Pointer.PressedAt;
         TapBeside();
     }
 
