@@ -90,6 +90,32 @@ public class ShoppingTests : OnlineTest
         Assert.Equal(Known(), after);
     }
 
+    /// <summary>The button that buys opens under his finger.</summary>
+    [Fact]
+    public void Whoever_taps_on_at_a_price_has_not_bought_it()
+    {
+        const string goods = "code_shop_item_0001_01";
+        Open(general);
+        Choose(goods, 1);
+        var place = Find("DecideButton").StagePosition;
+        DialogManager.Close();
+        Play(1);
+
+        Stage.Pointer.Down(place);
+        Frame();
+        Row(goods).onClick();
+        Stage.Pointer.Up(place);
+        for (int more = 0; more < 2; more++)
+        {
+            Play(0.3);
+            Tap(place);
+        }
+        Play(1);
+        Assert.Equal(0, Purchases);
+        Tap(place);
+        PlayUntil(() => Purchases == 1);
+    }
+
     /// <summary>Whatever breaks, all of it has happened or nothing, and the player sees which.</summary>
     [Theory]
     [InlineData(Fault.Refuse, 0)]
@@ -258,7 +284,8 @@ public class ShoppingTests : OnlineTest
     private void Choose(string code, int count)
     {
         Row(code).onClick();
-        Play(0.5);
+        // Sooner a tap would still mean what he has tapped there before.
+        Play(1);
         Stage.Root.GetBelow<AmountPicker>()!.Choose(count);
     }
 

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.UI;
 using Orvane.VO;
 
 namespace Orvane.SceneController;
@@ -104,12 +105,14 @@ public sealed partial class PresentBoxDialog : DialogBase
     private int nowPageNum;
     private int maxPageNum;
     private bool historyMode;
+    private OpeningTouch? turning;
 
     private List<PresentVO> presentVOs => historyMode ? App.core.receivedPresentVOs : App.core.presentVOs;
 
     private void SwitchTo(bool history)
     {
         historyMode = history;
+        turning = new(Stage);
         _receiveContainer.Active = !history;
         _historyContiner.Active = history;
         UpdateData();

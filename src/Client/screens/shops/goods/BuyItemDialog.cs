@@ -57,7 +57,7 @@ public sealed class BuyItemDialog : GoodsDialog
 
     public void OnClickDecideButton()
     {
-        if (mode != Mode.Opened)
+        if (!IsAnswerMeant)
             return;
         if (Currency.have_num < _shopItemVO.price)
         {

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Orvane.UI;
 
 /// <summary>
-/// The touch that has opened a window. For a while whoever taps on in its place still means what lay there before, however late the window came:
-/// such a tap must not shut it.
+/// The touch that has opened a window or page. For a while whoever taps on in its place still means what lay there before, however late it came:
+/// such a tap must neither shut it nor press what lies there now.
 /// </summary>
 public sealed class OpeningTouch
 {
