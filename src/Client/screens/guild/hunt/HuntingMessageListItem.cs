@@ -12,7 +12,14 @@ public sealed class HuntingMessageListItem : Component
         UpdateTime();
     }
 
-    public void UpdateTime() => _messageText.Text = $"{huntingMessageVO.content}({huntingMessageVO.GetWhenPublished(App.Now)})";
+    /// <summary>Long news make their row higher.</summary>
+    public void UpdateTime()
+    {
+        _messageText.Text = $"{huntingMessageVO.content}({huntingMessageVO.GetWhenPublished(App.Now)})";
+        Node.Height = Math.Max(Node.Height, _messageText.PreferredSize.Y + roundText);
+    }
+
+    private const float roundText = 6;
 
     [Bound]
     private Label _messageText = null!;
