@@ -217,8 +217,8 @@ public class ShopTests
         await client.LogIn("device");
         await Own(test, client, (Petal, 100), (Spoon, 80), (Shard, 10));
         var traded = await client.Post("unit_trades/trade", new { code = "code_unit_trade_0001" });
-        Assert.Equal(5, Moved(traded));
-        Assert.Equal(6, Moved(Assert.Single(await Buy(client, tomari))));
+        Assert.Equal(6, Moved(traded));
+        Assert.Equal(7, Moved(Assert.Single(await Buy(client, tomari))));
 
         int Moved(JToken answer) =>
             (int)answer["updated_achievements"]!.First(goal => (string?)goal["achievement_code"] == company)["kind_amount"]!;
