@@ -22,9 +22,6 @@ public sealed partial class PresentBoxDialog
     /// <summary>Takes the page that is shown.</summary>
     public void OnClickReceiveAllButton()
     {
-        // It lies where the way back from the history lay.
-        if (turning is { GoesOn: true })
-            return;
         var shown = presentVOs.ToList();
         var keptUnits = App.core.unitVOs.ToList();
         bool isWithoutAp = _withoutApCheckboxGO.Node.Active && _withoutApCheckboxGO.IsOn;

@@ -105,14 +105,14 @@ public sealed partial class PresentBoxDialog : DialogBase
     private int nowPageNum;
     private int maxPageNum;
     private bool historyMode;
-    private OpeningTouch? turning;
 
     private List<PresentVO> presentVOs => historyMode ? App.core.receivedPresentVOs : App.core.presentVOs;
 
     private void SwitchTo(bool history)
     {
         historyMode = history;
-        turning = new(Stage);
+        // What takes everything lies where the way back from the history lay.
+        DialogManager.CatchFurtherTaps();
         _receiveContainer.Active = !history;
         _historyContiner.Active = history;
         UpdateData();

@@ -57,7 +57,7 @@ public sealed class BuyItemDialog : GoodsDialog
 
     public void OnClickDecideButton()
     {
-        if (!IsAnswerMeant)
+        if (mode != Mode.Opened)
             return;
         if (Currency.have_num < _shopItemVO.price)
         {

@@ -37,7 +37,7 @@ public sealed class BuyItemExchangeDialog : GoodsDialog
 
     public void OnClickDecideButton()
     {
-        if (!IsAnswerMeant)
+        if (mode != Mode.Opened)
             return;
         int count = _amount.Amount;
         App.proxy.shopProxy.Buy(_shopItemVO, count, _shopItemVO.shop_item_code, () => Finish(count, afterBuy, "交換完了"), exchange: true);

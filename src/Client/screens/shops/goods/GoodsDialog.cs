@@ -24,14 +24,10 @@ public abstract class GoodsDialog : DialogBase
 
     protected ShopItemVO _shopItemVO = null!;
 
-    /// <summary>The button that buys may open under the finger that taps on at the price.</summary>
-    protected bool IsAnswerMeant => mode == Mode.Opened && !opening.GoesOn;
-
     /// <param name="possible">How many could be had, were they not limited to so many at a time.</param>
     protected void Show(ShopItemVO goods, int possible)
     {
         _shopItemVO = goods;
-        opening = new(Stage.Current);
         _goodsIcon.Show(goods, itemIconSize);
         _nameText.Text = goods.goodsName;
         _descriptionText.Text = goods.goodsDescription;
@@ -52,8 +48,6 @@ public abstract class GoodsDialog : DialogBase
         ShortMessage.Show(message);
         SoundManager.Instance.LoadAndPlaySE(buySE);
     }
-
-    private OpeningTouch opening = null!;
 
     private const int itemIconSize = 92;
     private const string buySE = "se_system_0601";

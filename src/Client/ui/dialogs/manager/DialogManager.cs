@@ -1,6 +1,7 @@
 using System.Collections.ObjectModel;
 using System.Collections.Specialized;
 using Orvane.Core;
+using Orvane.UI;
 
 namespace Orvane.SceneController;
 
@@ -92,11 +93,14 @@ public sealed partial class DialogManager : Component
             {
                 if (modal != null)
                     modal.FadeAway(instance._fadingParent);
+                CatchFurtherTaps();
             }
         }
         dialog.Node.MoveTo(instance.Node);
         dialog.IsSkipOpenAnimation = skipOpenAnimation;
         dialog.Open();
+        if (!isNavigation)
+            CatchFurtherTaps();
         dialogBaseCollection.Add(dialog);
     }
 
@@ -225,6 +229,9 @@ public sealed partial class DialogManager : Component
         delayDialogQueue.Clear();
     }
 
+    /// <summary>Whoever taps on means neither what has just opened there nor what has come to light.</summary>
+    internal static void CatchFurtherTaps() => FurtherTaps.Catch(instance._furtherTapsParent);
+
     /// <summary>When the last touch beside a dialog began that has led on.</summary>
     internal double PassedOnAt { get; set; } = double.NaN;
 
@@ -241,6 +248,9 @@ public sealed partial class DialogManager : Component
 
     [Bound]
     private Node _fadingParent = null!;
+
+    [Bound]
+    private Node _furtherTapsParent = null!;
 
     [Bound]
     private Template _modalBasePrefab = null!;

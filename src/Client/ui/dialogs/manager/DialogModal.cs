@@ -52,7 +52,6 @@ public sealed class DialogModal : Component
     /// <param name="above">Lies over all that was covered. What fades there catches no taps.</param>
     internal void FadeAway(Node above)
     {
-        CatchSecondTouch(above);
         if (Node.ActiveInTree)
         {
             fade?.Stop();
@@ -97,26 +96,6 @@ public sealed class DialogModal : Component
             return;
         DialogManager.instance.PassedOnAt = Stage.Pointer.PressedAt;
         TapBeside();
-    }
-
-    /// <summary>
-    /// Whoever touches a dialog twice means the dialog, not what comes to light there when the first touch has closed it. What opens next lies over this.
-    /// </summary>
-    private static void CatchSecondTouch(Node above)
-    {
-        var (pointer, clock) = (above.Stage.Pointer, above.Stage.Clock);
-        double left = pointer.PressedAt + Pointer.DoubleTouch - clock.Real;
-        if (left <= 0)
-            return;
-        float side = 2 * pointer.DragThreshold;
-        var place = new Node("SecondTouch", above)
-        {
-            Position = above.FromStage(pointer.Position),
-            Width = side,
-            Height = side,
-        };
-        place.Add<TapArea>();
-        above.Stage.Timers.Delay(left, place.Destroy, realTime: true);
     }
 
     private void Cover()
