@@ -32,10 +32,11 @@ public static class Skills
         foreach (var skill in skills)
         {
             var row = Row(skill, masters);
-            var group = row.Text("group_code");
-            skill.ActiveAbilityCode = AtLevel(masters, group, row.Number("level") + levels)
+            var (group, level) = (row.Text("group_code"), row.Number("level"));
+            skill.ActiveAbilityCode = AtLevel(masters, group, level + levels)
                 ?? AtLevel(masters, group, TopLevel(masters))
                 ?? skill.ActiveAbilityCode;
+            skill.Exp = LevelWalk.RaisedSkill(skill.Exp, level, Row(skill, masters).Number("level"), below => Required(below, masters));
         }
     }
 

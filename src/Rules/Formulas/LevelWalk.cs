@@ -22,8 +22,14 @@ public static class LevelWalk
     /// What a skill has behind it: its experience, or all that its level stands for when it was raised in another way. What is added comes on top,
     /// so that no book is wasted on levels that it has already.
     /// </summary>
-    public static int BehindSkill(int exp, int level, Func<int, int?> required) =>
-        Math.Max(exp, Enumerable.Range(1, Math.Max(0, level - 1)).Sum(below => required(below) ?? 0));
+    public static int BehindSkill(int exp, int level, Func<int, int?> required) => Math.Max(exp, ToSkillLevel(level, required));
+
+    /// <summary>A skill that is raised by whole levels keeps what it has learnt towards the next one.</summary>
+    public static int RaisedSkill(int exp, int level, int raised, Func<int, int?> required) =>
+        BehindSkill(exp, level, required) + ToSkillLevel(raised, required) - ToSkillLevel(level, required);
+
+    private static int ToSkillLevel(int level, Func<int, int?> required) =>
+        Enumerable.Range(1, Math.Max(0, level - 1)).Sum(below => required(below) ?? 0);
 
     /// <summary>Never passes the highest row of the table: experience beyond it stays left over.</summary>
     public static (int Level, int Left) OfWeapon(int exp, Func<int, int?> required)

@@ -3,6 +3,7 @@ using LocalServer.Rewards;
 using LocalServer.Units;
 using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 
 namespace LocalServer.Tests.Units;
 
@@ -192,6 +193,16 @@ public class RaisingTests
         await client.Post("active_abilities/use_book", oneMore);
         await client.LogIn("device");
         Assert.Equal(raised, Levels());
+        await client.Post("active_abilities/use_books_lvup", new { unit_id = unit["id"], item_codes = (string[])[book] });
+        await client.LogIn("device");
+        var (level, towardsNext) = LevelWalk.OfSkill((int)Unit(client, Becca)["active_abilities"]![0]!["exp"]!, below =>
+            (int)
+                test
+                    .Server.World.Masters.All("active_ability_level_masters")
+                    .First(row => row.Number("level") == below)
+                    .Number("required_exp")
+        );
+        Assert.Equal(($"{level}", 1), (Levels()[..1], towardsNext));
 
         for (var step = 0; step < 5 && Levels() != "5 5 5"; step++)
         {

@@ -81,6 +81,9 @@ public class ActiveAbilityVO
     /// <summary>The experience to which more is added.</summary>
     public int ExpBehind => LevelWalk.BehindSkill(exp, master?.level ?? 1, Required);
 
+    /// <summary>Its experience once it is raised to another level by what is no experience.</summary>
+    public int GetExpAt(int level) => LevelWalk.RaisedSkill(exp, master?.level ?? 1, level, Required);
+
     private static int? Required(int level) => MasterVO.Instance.ActiveAbilityLevelMasterDic.GetValueOrDefault(level)?.required_exp;
 
     public bool IsMaxLevel(int addExp) => GetLevelAndFractionExpHash(addExp)[0] >= MaxLevel;

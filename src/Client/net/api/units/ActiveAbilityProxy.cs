@@ -104,21 +104,23 @@ public sealed class ActiveAbilityProxy : BaseProxy
     /// <summary>Experience may bring levels.</summary>
     public void OnProduceSkill(ActiveAbilityVO abilityVO, int addExp)
     {
-        int level = abilityVO.GetLevelAndFractionExpHash(addExp)[0];
-        abilityVO.exp = abilityVO.ExpBehind + addExp;
-        Raise(abilityVO, level);
+        int collected = abilityVO.ExpBehind + addExp;
+        Raise(abilityVO, abilityVO.GetLevelAndFractionExpHash(addExp)[0]);
+        abilityVO.exp = collected;
     }
 
     public void OnLvupSkill(ActiveAbilityVO abilityVO, int addLv) => Raise(abilityVO, abilityVO.level + addLv);
 
-    /// <summary>Each level of a skill has a row of its own. One without a row leaves the skill as it is.</summary>
+    /// <summary>Each level of a skill has a row of its own. One without a row leaves the skill as it is. What it has learnt towards the next level stays.</summary>
     /// <returns>False when the skill has no such level; it stays as it was.</returns>
     internal static bool Raise(ActiveAbilityVO skill, int level)
     {
         var row = MasterVO.Instance.active_ability_masters.Find(row => row.group_code == skill.master!.group_code && row.level == level);
-        if (row is not null)
-            skill.UpdateCode(row.code);
-        return row is not null;
+        if (row is null)
+            return false;
+        skill.exp = skill.GetExpAt(level);
+        skill.UpdateCode(row.code);
+        return true;
     }
 
     private static List<int> Open(UnitVO unit, List<int> places)
