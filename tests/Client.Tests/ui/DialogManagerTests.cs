@@ -171,6 +171,53 @@ public class DialogManagerTests : GameTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    /// <summary>However often he taps: the answer lies under his finger, first in what opens and then in what comes to light.</summary>
+    [Fact]
+    public void Whoever_taps_on_in_one_place_answers_no_question()
+    {
+        int answers = 0;
+        var place = System.Numerics.Vector2.Zero;
+        Tap(place);
+        DialogManager.Open(Question("first"));
+        TapOn();
+        Assert.Equal(0, answers);
+
+        DialogManager.Open(Question("second"));
+        Play(1);
+        Tap(place);
+        TapOn();
+        Assert.Equal(1, answers);
+        Play(0.6);
+        Tap(place);
+        Play(0.3);
+        Assert.Equal(2, answers);
+        Assert.False(DialogManager.isOpenAnyDialog);
+
+        void TapOn()
+        {
+            for (int more = 0; more < 7; more++)
+            {
+                Play(0.3);
+                Tap(place);
+            }
+        }
+
+        DialogBase Question(string name)
+        {
+            var dialog = Build(name);
+            var answer = new Node("Answer", dialog.Node) { Width = 300, Height = 100 };
+            answer.Add<TapArea>();
+            answer
+                .Add<Button>()
+                .Click.Add(() =>
+                {
+                    answers++;
+                    dialog.Close();
+                });
+            return dialog;
+        }
+    }
+
     /// <summary>Each is closed by a tap beside it, and the next one opens.</summary>
     [Fact]
     public void Whoever_taps_his_way_through_several_is_not_held_up()

@@ -25,7 +25,7 @@ public sealed class SkipDialog : Component
     public void Open()
     {
         hasOpened = false;
-        opening = new(Stage);
+        DialogManager.CatchFurtherTaps();
         Node.Active = true;
         Node.Interactive = true;
         currentRoutine?.Stop();
@@ -58,7 +58,7 @@ public sealed class SkipDialog : Component
     /// <summary>Wired to the no button and to what lies round the dialog.</summary>
     public void OnClickNo()
     {
-        if (mode == Mode.Opened && !opening.GoesOn)
+        if (mode == Mode.Opened)
             Close(null);
     }
 
@@ -66,7 +66,6 @@ public sealed class SkipDialog : Component
     private Animator _animator = null!;
 
     private Action? callback;
-    private OpeningTouch opening = null!;
     private Routine? currentRoutine;
 
     /// <summary>The opening has completely ended.</summary>

@@ -22,6 +22,8 @@ public sealed class GrowthResult : ScreenBase
         {
             screen._comment.End(stopsVoice: false);
             ScreenManager.Return();
+            // The button that pays for the next step lies below.
+            DialogManager.CatchFurtherTaps();
             onEnd();
         };
         screen._statusGroup.ShowDiff(

@@ -94,6 +94,7 @@ public sealed partial class DialogManager : Component
                 if (modal != null)
                     modal.FadeAway(instance._fadingParent);
                 CatchFurtherTaps();
+                instance.lastClosing = instance.Stage.Clock.Real;
             }
         }
         dialog.Node.MoveTo(instance.Node);
@@ -230,7 +231,12 @@ public sealed partial class DialogManager : Component
     }
 
     /// <summary>Whoever taps on means neither what has just opened there nor what has come to light.</summary>
-    internal static void CatchFurtherTaps() => FurtherTaps.Catch(instance._furtherTapsParent);
+    internal static void CatchFurtherTaps()
+    {
+        // Who taps his way through several is not held up for long.
+        bool isOneOfSeveral = instance.Stage.Clock.Real - instance.lastClosing < Pointer.DoubleTouch;
+        FurtherTaps.Catch(instance._furtherTapsParent, isOneOfSeveral ? Pointer.DoubleTouch : double.PositiveInfinity);
+    }
 
     /// <summary>When the last touch beside a dialog began that has led on.</summary>
     internal double PassedOnAt { get; set; } = double.NaN;
@@ -259,6 +265,7 @@ public sealed partial class DialogManager : Component
     private Template _modalPrefab = null!;
 
     private double lastAddition = double.NegativeInfinity;
+    private double lastClosing = double.NegativeInfinity;
 
     /// <summary>The backdrop's template: the lowest one, or one that lies over another.</summary>
     internal static Template ModalTemplate(int level) => level < 1 ? instance._modalBasePrefab : instance._modalPrefab;

@@ -8,37 +8,38 @@ namespace Orvane.UI;
 /// </summary>
 public sealed class FurtherTaps : Component
 {
-    /// <param name="above">Lies over what is not to hear them.</param>
-    public static void Catch(Node above)
+    /// <param name="layer">Lies over what is not to hear them.</param>
+    /// <param name="longest">After so many seconds he is heard all the same.</param>
+    public static void Catch(Node layer, double longest)
     {
-        var pointer = above.Stage.Pointer;
-        if (above.Stage.Clock.Real - pointer.PressedAt >= Pointer.DoubleTouch)
+        layer.ClearChildren();
+        var (pointer, clock) = (layer.Stage.Pointer, layer.Stage.Clock);
+        if (clock.Real - pointer.PressedAt >= pause)
             return;
         float side = 2 * pointer.DragThreshold;
-        var area = new Node("FurtherTaps", above)
+        var area = new Node("FurtherTaps", layer)
         {
-            Position = above.FromStage(pointer.PressPosition),
+            Position = layer.FromStage(pointer.PressPosition),
             Width = side,
             Height = side,
         };
         area.Add<TapArea>();
-        area.Add<FurtherTaps>();
+        var taps = area.Add<FurtherTaps>();
+        (taps.place, taps.end) = (pointer.PressPosition, clock.Real + longest);
     }
-
-    protected override void OnCreated() => (place, end) = (Stage.Pointer.PressPosition, Stage.Clock.Real + longest);
 
     protected override void OnUpdate()
     {
         var pointer = Stage.Pointer;
         bool goesOn =
             Vector2.Distance(place, pointer.PressPosition) < pointer.DragThreshold
-            && Stage.Clock.Real < Math.Min(pointer.PressedAt + Pointer.DoubleTouch, end);
+            && Stage.Clock.Real < Math.Min(pointer.PressedAt + pause, end);
         if (!goesOn)
             Node.Destroy();
     }
 
-    /// <summary>Whoever hammers on for more seconds gets his answer.</summary>
-    private const double longest = 1;
+    /// <summary>Whoever waits so many seconds has seen what is there now.</summary>
+    private const double pause = 0.6;
 
     private Vector2 place;
     private double end;
