@@ -91,7 +91,7 @@ public sealed partial class DialogManager : Component
             void FadeAway()
             {
                 if (modal != null)
-                    modal.FadeAway(instance._fadingParent);
+                    modal.FadeAway(instance._fadingParent, dialog.Node);
             }
         }
         dialog.Node.MoveTo(instance.Node);

@@ -50,9 +50,9 @@ public sealed class DialogModal : Component
 
     /// <summary>Removes the backdrop and lets the night lift while the dialog closes.</summary>
     /// <param name="above">Lies over all that was covered. What fades there catches no taps.</param>
-    internal void FadeAway(Node above)
+    /// <param name="dialog">The one that closes.</param>
+    internal void FadeAway(Node above, Node dialog)
     {
-        CatchSecondTouch(above);
         if (Node.ActiveInTree)
         {
             fade?.Stop();
@@ -62,6 +62,9 @@ public sealed class DialogModal : Component
             Tween.Opacity(look, 0, fadeSeconds).InRealTime().Then(look.Destroy).Start();
         }
         Remove();
+        // Dialogs lie over what fades, also the one that comes to light now.
+        var uncovered = Array.FindLast(DialogManager.instance.Node.Children.ToArray(), open => open.Active && open != dialog);
+        CatchSecondTouch(uncovered != null ? uncovered : above);
     }
 
     /// <summary>Removes the backdrop; what it covered comes back. What opens in the same frame does not count it any more.</summary>
@@ -111,6 +114,7 @@ public sealed class DialogModal : Component
         float side = 2 * pointer.DragThreshold;
         var place = new Node("SecondTouch", above)
         {
+            IgnoresLayout = true,
             Position = above.FromStage(pointer.Position),
             Width = side,
             Height = side,
