@@ -79,6 +79,23 @@ public class GardianDeployTests : OnlineTest
         Assert.Equal((ownOrder, true), (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending));
     }
 
+    [Fact]
+    public void The_back_key_folds_up_what_the_guardian_comes_to_before_it_leaves()
+    {
+        Find("GardianDeployControl(Clone)").Destroy();
+        Enter(Place.Garden);
+        TapWhenReady("GuardianButton");
+        TapWhenReady("SwitchButton");
+        Play(0.5);
+
+        Stage.PressBack();
+        Play(1);
+        Assert.True(IsShown("GardianDeployControl(Clone)"));
+        Stage.PressBack();
+        Play(1);
+        Assert.False(IsShown("GardianDeployControl(Clone)"));
+    }
+
     [Theory]
     [InlineData(0, "(ルーム補正+0%)", "(ルーム補正+0.0%)")]
     [InlineData(2.5f, "(ルーム補正+2.5%)", "(ルーム補正+2.5%)")]

@@ -93,6 +93,25 @@ public class MissionsTests : GameTest
         Assert.True(IsShown("NavigationMessageDialog(Clone)"));
     }
 
+    /// <summary>Her words lie over the button that fetches all there is.</summary>
+    [Fact]
+    public void Whoever_taps_her_words_away_twice_has_fetched_nothing_yet()
+    {
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.ACHIEVEMENT);
+        Set("code_achievement_0008", STATUS.ACHIEVED);
+        Open(MENU.ACHIEVE_TOTAL);
+        Play(1.5);
+        int fetched = 0;
+        var button = Find("AllReceiveButton");
+        button.Get<Button>()!.Click.Add(() => fetched++);
+
+        Tap(button.StagePosition);
+        Play(0.25);
+        Assert.False(IsShown("NavigationMessageDialog(Clone)"));
+        Tap(button.StagePosition);
+        Assert.Equal(0, fetched);
+    }
+
     [Fact]
     public void Who_comes_too_early_is_told_so_and_stays()
     {

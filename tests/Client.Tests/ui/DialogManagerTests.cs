@@ -233,12 +233,22 @@ public class DialogManagerTests : GameTest
         Assert.InRange(Stage.Clock.Real - begun, 0, 3.5);
     }
 
-    [Fact]
-    public void The_second_tap_of_a_double_one_does_not_press_what_the_first_has_uncovered()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_second_tap_of_a_double_one_does_not_press_what_the_first_has_uncovered(bool isDialog)
     {
         int pressed = 0;
         var place = new System.Numerics.Vector2(-500, 0);
-        var below = new Node("Below", SceneLoader.Instance.mainContentGO) { Width = 2000, Height = 2000 };
+        var host = SceneLoader.Instance.mainContentGO;
+        if (isDialog)
+        {
+            var dialog = Build("below");
+            DialogManager.Open(dialog);
+            Play(1);
+            host = dialog.Node;
+        }
+        var below = new Node("Below", host) { Width = 2000, Height = 2000 };
         below.Add<TapArea>();
         below.Add<Button>().Click.Add(() => pressed++);
         DialogManager.Open(Build("first"));
@@ -246,7 +256,7 @@ public class DialogManagerTests : GameTest
 
         Tap(place);
         Play(0.25);
-        Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.Equal(isDialog, DialogManager.isOpenAnyDialog);
         Tap(place);
         Assert.Equal(0, pressed);
         Tap(place with { X = 400 });

@@ -55,6 +55,20 @@ public class UnitRoomTests : GameTest
     [InlineData(-1)]
     public void Whatever_is_no_other_page_leads_to_the_presents(int page) => Assert.True(OpenPage<GradeGroup>(page).Node.ActiveInTree);
 
+    [Fact]
+    public void The_back_key_closes_what_is_told_about_affection_before_it_leaves()
+    {
+        var page = OpenPage<GradeGroup>(3);
+        Tap("Heart");
+        Assert.True(IsShown("BalloonGO"));
+
+        Stage.PressBack();
+        Play(1);
+
+        Assert.False(IsShown("BalloonGO"));
+        Assert.True(page != null && page.Node.ActiveInTree);
+    }
+
     /// <summary>Carried to the presents he takes one; anywhere else he goes back to his dish.</summary>
     [Theory]
     [InlineData("bg", true)]

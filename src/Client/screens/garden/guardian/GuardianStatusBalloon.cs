@@ -1,9 +1,10 @@
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Scenes.Garden.GardianDeploy;
 
 /// <summary>The guardian's HP, attack, defence and resistances, of its fighters and its room together.</summary>
-public sealed class GuardianStatusBalloon : Component
+public sealed class GuardianStatusBalloon : Component, IUnfolds
 {
     public void InitVO(GardenVO? gardenVO, GuardianBaseVO guardianBaseVO)
     {
@@ -18,6 +19,14 @@ public sealed class GuardianStatusBalloon : Component
         if (open)
             UpdateUI();
         _animator.Play(open ? "G_Status_Open" : "G_Status_Close");
+    }
+
+    public bool FoldUp()
+    {
+        bool wasOpen = open;
+        if (wasOpen)
+            Switch();
+        return wasOpen;
     }
 
     public void UpdateUI()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Orvane.Core;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
@@ -6,7 +7,7 @@ using Scenes.Shared.Icon;
 namespace Scenes.Unit;
 
 /// <summary>How fond he is of the player, and how much of his soul has been gathered for the next step.</summary>
-public sealed class LoveLevelGauge : Component
+public sealed class LoveLevelGauge : Component, IUnfolds
 {
     public void Set(UnitVO unit)
     {
@@ -40,6 +41,13 @@ public sealed class LoveLevelGauge : Component
     public void ShowBalloon() => _balloonGO.Active = true;
 
     public void HideBalloon() => _balloonGO.Active = false;
+
+    public bool FoldUp()
+    {
+        bool wasOpen = _balloonGO.Active;
+        HideBalloon();
+        return wasOpen;
+    }
 
     private const float iconSize = 72;
 
