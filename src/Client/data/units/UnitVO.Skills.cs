@@ -61,11 +61,14 @@ public partial class UnitVO
         var opened = Enumerable.Range(1, grades.Count(opening => grade >= opening)).Concat(more);
         unlocked_active_ability_positions = [.. unlocked_active_ability_positions.Union(opened)];
         var free = unlocked_active_ability_positions.Except([TaughtPlace, .. active_abilities.Select(static skill => skill.position)]);
-        var waiting = active_abilities.Where(skill => skill.position == 0 && !IsTaught(skill));
+        var waiting = active_abilities.Where(IsClosed);
         foreach (var (skill, place) in waiting.Zip(free.Order()).ToList())
             skill.position = place;
         ResetSettedActiveAbilityVOs();
     }
+
+    /// <summary>He has come with it, and it waits for a place.</summary>
+    public bool IsClosed(ActiveAbilityVO skill) => skill.position == 0 && !IsTaught(skill);
 
     /// <summary>He has not come with it, but was taught it.</summary>
     public bool IsTaught(ActiveAbilityVO skill) =>

@@ -18,7 +18,7 @@ public class SkillTextTests : GameTest
                 .Instance.active_ability_masters.Where(static skill => !skill.code.Contains("_enemy_"))
                 .Where(skill =>
                 {
-                    card.UpdateContent(skill, levelUp: false);
+                    card.UpdateContent(skill, levelUp: false, isClosed: false);
                     return text.PreferredSize.Y > text.Node.Size.Y + air;
                 })
                 .Select(static skill => $"{skill.name}: {skill.description}")

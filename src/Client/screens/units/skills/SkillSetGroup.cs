@@ -32,7 +32,7 @@ public sealed class SkillSetGroup : Component
         {
             createdSkillListItems[i].Node.Active = i < skills.Count;
             if (i < skills.Count)
-                createdSkillListItems[i].UpdateContent(skills[i].master!, levelUp);
+                createdSkillListItems[i].UpdateContent(skills[i].master!, levelUp, !_fcToggle.IsOn && unitVO.IsClosed(skills[i]));
         }
         _unlockButton.Active =
             _skillToggle.IsOn && unitVO.unlocked_active_ability_positions.Count < unitVO.unitMaster.max_active_ability_count;
@@ -75,11 +75,14 @@ public sealed class SkillSetGroup : Component
     /// <summary>What his affection has not opened yet, a knife does.</summary>
     public void OnClickUnlockButton()
     {
+        var closed = unitVO.active_abilities.FindAll(unitVO.IsClosed);
         var dialog = Dialogs.New<AbilityUnlockTicketListDialog>();
         dialog.Initialize(unitVO, knife => App.proxy.activeAbilityProxy.UnlockByItem(unitVO, knife, _ =>
             {
                 dialog.Close();
                 SoundManager.Instance.PlaySE(riseSE);
+                foreach (var opened in closed.Where(static skill => skill.position > 0))
+                    ShortMessage.Show($"「{opened.name}」がひらきました。");
                 if (this == null)
                     return;
                 SetData(unitVO, levelUp: false);
