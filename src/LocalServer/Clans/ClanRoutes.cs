@@ -54,8 +54,10 @@ public sealed class ClanRoutes : Subject
     {
         if (War.Current(call) is not { IsOpen: true, Own.ClanCode: { Length: > 0 } clan } war)
             return;
-        reply["clan_buff_ratio"] = war.HelpFor(clan);
+        var (help, contribution) = (war.HelpFor(clan), war.Own.Contribution);
         WarMissions.Settle(call, war, battle, outcome, reply);
+        // Players read it as a bonus that they have had.
+        reply["clan_buff_ratio"] = war.Own.Contribution > contribution ? help : War.Unhelped;
         reply["current_clan_buff_ratio"] = war.HelpFor(clan);
     }
 

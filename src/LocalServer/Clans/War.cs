@@ -17,7 +17,9 @@ public sealed class War
 {
     /// <summary>Whoever lies behind is helped by so many percent for each place.</summary>
     private const int HelpPerPlace = 10;
-    private const int Percent = 100;
+
+    /// <summary>In percent, too: contributions count what they are.</summary>
+    public const int Unhelped = 100;
 
     private readonly Call call;
     private readonly Row row;
@@ -89,7 +91,7 @@ public sealed class War
         ];
 
     /// <summary>What every contribution counts for whoever fights with that alliance, in percent.</summary>
-    public int HelpFor(string clanCode) => Percent + HelpPerPlace * ((Ranking().Find(clan => clan.Code == clanCode)?.Ranking ?? 1) - 1);
+    public int HelpFor(string clanCode) => Unhelped + HelpPerPlace * ((Ranking().Find(clan => clan.Code == clanCode)?.Ranking ?? 1) - 1);
 
     public void Join(string clanCode)
     {
@@ -114,7 +116,7 @@ public sealed class War
     public int Contribute(int points)
     {
         var own = Own;
-        points = points * (own.ClanCode.Length > 0 ? HelpFor(own.ClanCode) : Percent) / Percent;
+        points = points * (own.ClanCode.Length > 0 ? HelpFor(own.ClanCode) : Unhelped) / Unhelped;
         own.Contribution += points;
         if (own.ClanCode.Length > 0)
             Count(points);

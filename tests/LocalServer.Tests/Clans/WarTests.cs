@@ -217,6 +217,43 @@ public class WarTests
         }
     }
 
+    /// <param name="code">A raid of the war, or a quest in which only a special skill was seen.</param>
+    [Theory]
+    [InlineData("20008", true)]
+    [InlineData("code_quest_main_0102_10", false)]
+    public async Task Only_a_battle_that_has_contributed_tells_of_the_bonus_for_it(string code, bool contributes)
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_beginning_at");
+        using var client = await test.LogIn();
+        var (last, help) = await test.Act(client, static call =>
+        {
+            var war = War.Current(call)!;
+            var clan = war.Ranking()[^1].Code;
+            return (clan, war.HelpFor(clan));
+        });
+        Assert.True(help > 100);
+        await client.Post("clans/select_join", new { clan_code = last });
+        var reply = new Fields();
+        await test.Act(client, call => new ClanRoutes().AfterBattle(
+                call,
+                new StoredBattle
+                {
+                    Code = code,
+                    PartyKind = PartyKind.Main,
+                    EnemyGroups = [call.Masters.Get("raid_masters", "20008").Text("enemy_group_code")],
+                    OwnerId = client.PlayerId,
+                    StartedAt = call.Now,
+                },
+                new Outcome(true, false, 1000, 0, new Dictionary<string, int>(), []) { SeenSpecials = ["any"] },
+                reply
+            ));
+
+        var told = JObject.Parse(Json.Copy(reply).ToJsonString());
+        Assert.NotEmpty(told["achievement_reward_items"]!);
+        Assert.Equal(contributes ? help : 100, (int)told["clan_buff_ratio"]!);
+    }
+
     /// <summary>No tag of the report tells how many were shown, and whoever runs a battle can make it as long as he likes.</summary>
     /// <param name="told">How many the report names.</param>
     /// <param name="milliseconds">How long the battle took by its own time, which stands still while a special skill is shown.</param>
