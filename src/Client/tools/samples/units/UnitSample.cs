@@ -15,6 +15,7 @@ public sealed class UnitSample : ISample
             "words",
             "status",
             "skills",
+            "leader-skill",
             "weapons",
             "book",
             "levels",
@@ -43,7 +44,7 @@ public sealed class UnitSample : ISample
         {
             "words" or "filtered" => [],
             "status" => ["MainMenuGroup/Btn_Status"],
-            "skills" => ["MainMenuGroup/Btn_Skill"],
+            "skills" or "leader-skill" => ["MainMenuGroup/Btn_Skill"],
             "weapons" => ["MainMenuGroup/Btn_Equipment"],
             "book" => ["MainMenuGroup/Btn_PowerUp"],
             "soul" or "last-soul" => ["TabMenuGroup/Btn_Enhancement", "PowerUpMenuGroup/Btn_Enhancement"],
@@ -68,6 +69,8 @@ public sealed class UnitSample : ISample
             unit.grade = unit.limitGrade;
         foreach (string toggle in toggles)
             stage.Root.Find("UnitUIGO")!.FindPath(toggle)!.Get<Toggle>()!.IsOn = true;
+        if (state == "leader-skill")
+            stage.Root.Find("PassiveToggle")!.Get<Toggle>()!.IsOn = true;
     }
 
     /// <summary>With the condition that has the longest name.</summary>
