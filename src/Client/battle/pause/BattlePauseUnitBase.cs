@@ -10,8 +10,12 @@ public sealed class BattlePauseUnitBase : BattlePauseFighter
 {
     public void Initialize(PlayerBattleUnit unit) => Initialize(unit, unit.unitVO, unit.GetPassiveAbilityMaster(), unit.IsLeader);
 
-    public void PvPEnemyUnitInitialize(PvPEnemyBattleUnit rival) =>
+    public void PvPEnemyUnitInitialize(PvPEnemyBattleUnit rival)
+    {
         Initialize(rival, rival.unitVO, rival.GetPassiveAbilityMaster(), rival.pvpEnemyUnitVO.leader_flag);
+        // A rival comes with his values, but without the level that they stand for.
+        _icon.HideLevel();
+    }
 
     public UnitVO GetUnitVO => unit;
 

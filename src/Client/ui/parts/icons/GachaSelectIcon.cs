@@ -34,6 +34,8 @@ public sealed class GachaSelectIcon : Component
 
     public void SetLevel(int level) => _level.Write($"Lv.{level}");
 
+    public void HideLevel() => _level.Write("");
+
     /// <summary>Leaves the face, and the faction where it is told.</summary>
     public void HideIcons()
     {
