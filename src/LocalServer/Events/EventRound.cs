@@ -109,6 +109,8 @@ public sealed class EventRound(Call call, Row row)
         if (row.Time("end_at") is not { } end || call.Now <= end || Score is not { Points: > 0, HasPrizes: false } score)
             return;
         score.HasPrizes = true;
+        var teams = Teams.Of(call, this);
+        teams?.Choose();
         Present(Due(score, static _ => true));
         foreach (var ranking in call.Masters.All("ranking_masters").Where(ranking => ranking.Text("event_code") == Code))
         {
@@ -121,32 +123,30 @@ public sealed class EventRound(Call call, Row row)
             if (places?.Of(places.Latest, call.Player) is { Rank: var rank })
                 Prizes.Send(call, ranking.Text("code"), rank, $"{row.Text("name")}「{ranking.Text("name")}、{rank}位」");
         }
-        Teams.Of(call, this)?.SendPrize();
+        teams?.SendPrize();
     }
 
     /// <summary>Puts all things of a reward into the player's box.</summary>
     internal void Present(string subject, Row reward) =>
         PresentBox.Put(call.Records, call.Player.Id, subject, reward.Parts("items"), call.Now);
 
-    /// <param name="share">The place of the team for which it counts, and how many there are: residents can't decide, and do something for each.</param>
-    internal int PointsOf(Resident resident, DateTime from, DateTime until, (int Place, int Of) share)
+    internal int PointsOf(Resident resident, DateTime from, DateTime until)
     {
         var its = call.Masters.Get("resident_masters", resident.Code);
-        return Pastime.Done(
-            resident.PlayerId * share.Of + share.Place,
-            its,
-            from,
-            until,
-            (double)PointsPerDay * its.Number("event") / share.Of
-        );
+        return Pastime.Done(resident.PlayerId, its, from, until, PointsPerDay * its.Number("event"));
     }
 
     private string Board(string team) => $"event {Code} {team}";
 
     private RoundRanking Ranking(string team = "")
     {
-        var share = team.Length == 0 ? (0, 1) : Teams.All(call).First(teams => teams.Has(team)).ShareOf(team);
-        return new(call, row, Board(team), (resident, from, until) => PointsOf(resident, from, until, share));
+        var teams = team.Length == 0 ? null : Teams.All(call).First(teams => teams.Has(team));
+        return new(
+            call,
+            row,
+            Board(team),
+            (resident, from, until) => teams is null || teams.HasResident(team, resident) ? PointsOf(resident, from, until) : 0
+        );
     }
 
     private void Present(List<Row> due)

@@ -5,14 +5,14 @@ using LocalServer.Residents;
 namespace LocalServer.Events;
 
 /// <summary>
-/// The teams of an event. The house puts everybody into one at his first visit. The residents can't decide and do something for each, so that it
-/// stays open until the last day.
+/// The teams of an event. The house puts everybody into one at his first visit, and the residents so that it stays open until the last day.
 /// </summary>
 public sealed class Teams
 {
     private readonly Call call;
     private readonly Row section;
     private readonly List<string> codes;
+    private Dictionary<string, string>? sides;
 
     private Teams(Call call, Row section, EventRound its)
     {
@@ -49,8 +49,15 @@ public sealed class Teams
     /// <summary>Puts the player into the smallest team, unless he has one or it is too late for that.</summary>
     public void Join()
     {
+        if (Event.IsOpen)
+            Choose();
+    }
+
+    /// <summary>Whoever has earned something without a visit belonged to a team all the same.</summary>
+    internal void Choose()
+    {
         var score = Event.Score;
-        if (score.Team.Length > 0 || !Event.IsOpen)
+        if (score.Team.Length > 0)
             return;
         var members = Members.ToLookup(static member => member.Team);
         score.Team = codes.MinBy(team => members[team].Count())!;
@@ -94,8 +101,17 @@ public sealed class Teams
             Event.Present($"{Event.Row.Text("name")}「{Rows.First(team => team.Text("code") == own).Text("name")}、{rank}位」", prize);
     }
 
-    /// <summary>Which part of what residents do counts for the team.</summary>
-    internal (int Place, int Of) ShareOf(string team) => (codes.IndexOf(team), codes.Count);
+    /// <summary>What residents do counts for one team only.</summary>
+    internal bool HasResident(string team, Resident resident) => (sides ??= Divide())[resident.Code] == team;
+
+    /// <summary>Teams choose in turn among the busiest, and the last one to choose begins the next turn.</summary>
+    private Dictionary<string, string> Divide() =>
+        call
+            .Masters.All("resident_masters")
+            .OrderByDescending(static row => row.Number("event"))
+            .Chunk(codes.Count)
+            .SelectMany((turn, number) => turn.Zip(number % 2 == 0 ? codes : Enumerable.Reverse(codes)))
+            .ToDictionary(static choice => choice.First.Text("code"), static choice => choice.Second);
 
     private static Teams? Joined(Call call) => All(call).FirstOrDefault(static teams => teams.Event.Score.Team.Length > 0);
 
@@ -114,6 +130,9 @@ public sealed class Teams
     {
         var (begin, end) = (Event.Row.Time("beginning_at") ?? call.Now, Event.Row.Time("end_at") ?? call.Now);
         return Event.PointsOf(team)
-            + call.Records.All<Resident>().Sum(resident => Event.PointsOf(resident, begin, call.Now < end ? call.Now : end, ShareOf(team)));
+            + call
+                .Records.All<Resident>()
+                .Where(resident => HasResident(team, resident))
+                .Sum(resident => Event.PointsOf(resident, begin, call.Now < end ? call.Now : end));
     }
 }

@@ -175,6 +175,27 @@ public class EventTests
         Assert.Equal(rewarded, await TeamPresents(test, client));
     }
 
+    /// <summary>The raids of the event stand beside all others: nobody has to visit its page first.</summary>
+    [Fact]
+    public async Task Whoever_has_earned_points_without_a_visit_is_rewarded_with_a_team()
+    {
+        await using var test = await TestServer.Start();
+        test.Time.Advance(TimeSpan.FromDays(DaysToTeams).TotalSeconds);
+        using var client = await test.LogIn();
+        await test.Act(client, call => Rewarding.Give(call, TeamPoint, 8));
+
+        test.Time.Advance(TimeSpan.FromDays(7).TotalSeconds);
+        await client.LogIn("device");
+
+        var told = await client.Get($"team_members?event_section_code={TeamSection}");
+        string team = (string)told["team_member"]!["team_code"]!;
+        string name = await test.Act(client, call => call.Masters.Get("team_masters", team).Text("name"));
+        var subjects = await test.Act(client, call =>
+            call.Records.Of<Present>(client.PlayerId).ConvertAll(static present => present.Subject)
+        );
+        Assert.Contains(subjects, subject => subject.Contains($"「{name}、", StringComparison.Ordinal));
+    }
+
     /// <summary>By then everything has the same codes again.</summary>
     [Fact]
     public async Task Whoever_stays_away_until_the_next_round_still_gets_what_his_places_have_brought()

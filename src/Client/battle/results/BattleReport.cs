@@ -9,10 +9,12 @@ public sealed class BattleReport : Component
     public void Initialize(List<BattlePartyVO> battlePartyVOs, BattleReportVO report, bool isRaid)
     {
         rows.Clear();
+        // Who hunts with his alliance brings all parties himself.
+        bool hasPlayers = isRaid && battlePartyVOs.DistinctBy(static party => party.player_id).Count() == battlePartyVOs.Count;
         for (int i = 0; i < _columns.Length; i++)
         {
             _columns[i].ClearChildren();
-            _partyNameTexts[i].Text = i < battlePartyVOs.Count ? NameOf(battlePartyVOs[i], i, isRaid) : "--";
+            _partyNameTexts[i].Text = i < battlePartyVOs.Count ? NameOf(battlePartyVOs[i], i, hasPlayers) : "--";
             foreach (var unit in i < battlePartyVOs.Count ? battlePartyVOs[i].unitVOs : [])
             {
                 var row = _reportUnitListItemPrefab.Create<ReportUnitListItem>(_columns[i]);
@@ -53,8 +55,8 @@ public sealed class BattleReport : Component
     private readonly List<ReportUnitListItem> rows = [];
 
     /// <summary>When the second party stayed empty, the second in the battle was the third.</summary>
-    private static string NameOf(BattlePartyVO party, int index, bool isRaid) =>
-        isRaid ? party.player_name
+    private static string NameOf(BattlePartyVO party, int index, bool hasPlayers) =>
+        hasPlayers ? party.player_name
         : index == 0 ? "Main"
         : index == 1 && App.core.selectedPartyVOs is not [_, { unitVOs.Count: 0 }, { unitVOs.Count: > 0 }, ..] ? "Sub 1"
         : "Sub 2";
