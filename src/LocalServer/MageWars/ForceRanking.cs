@@ -52,13 +52,18 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
     public override object Details(Place place) => new { RankerBattleResult = DeedsOf(place.Player).View() };
 
     /// <summary>What residents do follows from the clock; what players have done at their guardians is noted.</summary>
-    private Deeds DeedsOf(Player player)
+    private Deeds DeedsOf(Player player) =>
+        call.Records.All<Resident>().Find(resident => resident.PlayerId == player.Id) is { } resident
+            ? DeedsOf(resident, Latest)
+            : Noted(player.Id, Latest);
+
+    private Deeds DeedsOf(Resident resident, int count)
     {
-        var noted = call.Records.Find<Deeds>(player.Id, BoardOf(Latest)) ?? new Deeds();
-        return call.Records.All<Resident>().Find(resident => resident.PlayerId == player.Id) is { } resident
-            ? Deeds.OfResident(call, resident, BeginningOf(Latest), call.Now).With(noted)
-            : noted;
+        var until = EndOf(count) < call.Now ? EndOf(count) : call.Now;
+        return Deeds.OfResident(call, resident, BeginningOf(count), until).With(Noted(resident.PlayerId, count));
     }
+
+    private Deeds Noted(int playerId, int count) => call.Records.Find<Deeds>(playerId, BoardOf(count)) ?? new Deeds();
 
     /// <summary>Books what an attack has brought the player of the call, for the week and the month of that moment.</summary>
     public static void Book(Call call, bool isOffense, bool hasWon, int points, DateTime at)
@@ -77,7 +82,7 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
     public static void NoteDefence(Call call, Player resident, bool hasWon, DateTime at)
     {
         var boards = Enum.GetValues<WarTerm>().Select(term => Board(term, resident.Group, BeginningOf(call, term, at))).ToList();
-        // What residents did in earlier terms is shown nowhere.
+        // What residents did in earlier terms is shown nowhere, and the few points of it cost nobody his place.
         call.Records.Of<Deeds>(resident.Id).FindAll(old => !boards.Contains(old.Board)).ForEach(call.Records.Remove);
         boards.ForEach(board => Noted(call, resident, board).Count(isOffense: false, hasWon));
     }
@@ -105,13 +110,10 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
 
     protected override string BoardOf(int count) => Board(term, force, BeginningOf(count));
 
-    protected override IEnumerable<Place> Residents(int count)
-    {
-        var (from, to) = (BeginningOf(count), EndOf(count) < call.Now ? EndOf(count) : call.Now);
-        return OwnResidents()
-            .Select(resident => PlaceOf(resident, Deeds.OfResident(call, resident, from, to).UsualWorth, from))
+    protected override IEnumerable<Place> Residents(int count) =>
+        OwnResidents()
+            .Select(resident => PlaceOf(resident, DeedsOf(resident, count).UsualWorth, BeginningOf(count)))
             .Where(place => place.Value > 0);
-    }
 
     private IEnumerable<Resident> OwnResidents() =>
         call.Records.All<Resident>().Where(resident => call.Records.Find<Player>(resident.PlayerId)!.Group == force);

@@ -107,7 +107,7 @@ public sealed class Sieges
         var attacker = call.Player;
         Note(call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
         var owner = call.Records.Find<Player>(siege.OwnerId)!;
-        // What points the residents have follows from the clock.
+        // Residents read no list of attacks, and their points follow from what they have done.
         if (Neighbourhood.RowOf(call.Records, call.Masters, owner.Id) is not null)
         {
             ForceRanking.NoteDefence(call, owner, hasWon: !hasFallen, at);

@@ -65,8 +65,6 @@ public class DoorsTests : GameTest
 
     [Theory]
     [InlineData(Place.FreeQuests, "", "マップは1部1章5節をクリアすると解放されます")]
-    [InlineData(Place.Towers, "", "マップは1部1章5節をクリアすると解放されます")]
-    [InlineData(Place.WorldBoss, "", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.Quest, "code_quest_free_0103_01", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.SubStories, "", "絆ストーリーは1部3章5節をクリアすると解放されます")]
     [InlineData(Place.Event, "", "イベントは1部1章5節をクリアすると解放されます")]
@@ -104,16 +102,21 @@ public class DoorsTests : GameTest
         Assert.Equal([open[0].name, open[^1].name], shown);
     }
 
-    [Fact]
-    public void Whoever_has_just_begun_may_look_at_the_map()
+    /// <summary>The towers and the beast as well: both stand there for everybody.</summary>
+    [Theory]
+    [InlineData(Place.Map, null)]
+    [InlineData(Place.Towers, "TowerList(Clone)")]
+    [InlineData(Place.WorldBoss, null)]
+    public void Whoever_has_just_begun_may_look_at_the_map(Place place, string? list)
     {
         App.core.playerVO.quests.Clear();
         App.core.playerVO.areas.Clear();
         App.core.playerVO.unlocked_tutorials.RemoveAll(static lesson => lesson > (int)TutorialDatas.KIND.UNIT);
 
-        Assert.True(Ways.Open(Place.Map));
+        Assert.True(Ways.Open(place));
 
         AwaitScene(SceneName.World);
+        Assert.True(list is null || IsShown(list));
     }
 
     /// <summary>The lesson leads to the first raid; until then the quests' list alone shows them.</summary>

@@ -101,6 +101,7 @@ public class MageWarTests
         var battle = Assert.Single(await client.List("guardians/history?kind=1"));
         Assert.Equal((2, 0, 20), ((int)battle["winner"]!, (int)battle["offense_point"]!, (int)battle["defense_point"]!));
         Assert.Equal(defences + 1, await Defences(test, client, target));
+        Assert.All(await PointsAndWorth(test, client, target), static term => Assert.Equal(term.Worth, term.Points));
         // He has rested since it ended, not since he looked.
         test.Time.Advance(30 * 60);
         await client.Post("battles/start", Order(target, unit));
@@ -316,6 +317,22 @@ public class MageWarTests
             var ranking = new ForceRanking(call, WarTerm.Week, owner.Group);
             var details = JObject.FromObject(ranking.Details(ranking.PlaceOf(owner)));
             return (int)details["RankerBattleResult"]!["Defense"]!["Total"]!;
+        });
+
+    /// <summary>The points that somebody is shown with, week and month, and what the deeds beside them have brought.</summary>
+    private static Task<List<(int Points, int Worth)>> PointsAndWorth(TestServer test, TestClient client, string target) =>
+        test.Act(client, call =>
+        {
+            var owner = call.Records.All<LocalServer.Players.Player>().Find(player => player.DisplayId == target)!;
+            return Enum.GetValues<WarTerm>()
+                .Select(term =>
+                {
+                    var ranking = new ForceRanking(call, term, owner.Group);
+                    var place = ranking.PlaceOf(owner);
+                    var deeds = JObject.FromObject(ranking.Details(place))["RankerBattleResult"]!;
+                    return ((int)place.Value, 190 * (int)deeds["Offense"]!["Won"]! + 20 * (int)deeds["Defense"]!["Won"]!);
+                })
+                .ToList();
         });
 
     private static Task<JObject> Finish(TestClient client, JObject report) =>

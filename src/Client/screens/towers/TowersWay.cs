@@ -6,8 +6,6 @@ namespace Scenes.World;
 
 public sealed class TowersWay() : Way(Place.Towers)
 {
-    public override string? WhyLocked(string code) => Ways.WhyNot(Place.FreeQuests);
-
     public override string? WhyClosed(string code) =>
         code.Length == 0 || MasterVO.Instance.TowerMasterDic.Find(code)?.IsAvailable() == true ? null : "該当の塔は現在開催されていません";
 

@@ -7,8 +7,6 @@ namespace Scenes.WorldBoss;
 /// <summary>To the beast of an area; without a code to the first that can be struck now.</summary>
 public sealed class WorldBossWay() : Way(Place.WorldBoss)
 {
-    public override string? WhyLocked(string code) => Ways.WhyNot(Place.FreeQuests);
-
     public override string? WhyClosed(string code) => Find(code) is null ? "このエリアは開催期間外です" : null;
 
     public override void Enter(string code) => WorldSceneController.LoadWithOpenWorldBoss(null, Find(code)!.area_code);

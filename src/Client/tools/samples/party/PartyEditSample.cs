@@ -33,6 +33,9 @@ public sealed class PartyEditSample : ISample
     public void Show(Stage stage)
     {
         SceneLoader.Instance.globalMenu.Initialize(SampleGame.LogIn());
+        // Their levels are written over how far they are on the way to the next: by nothing, a little, much.
+        foreach (var (place, unit) in App.core.unitVOs.Index())
+            unit.exp = MasterVO.Instance.UnitLevelMasterDic[unit.job_level].required_exp * (place % 4) / 4;
         screen = Dialogs.New<PartyEditScreen>();
         screen.Initialize("code_quest_main_0102_20", (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, (_, _) => { });
         screen.Present();
