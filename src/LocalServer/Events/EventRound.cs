@@ -141,11 +141,8 @@ public sealed class EventRound(Call call, Row row)
     private RoundRanking Ranking(string team = "")
     {
         var teams = team.Length == 0 ? null : Teams.All(call).First(teams => teams.Has(team));
-        return new(
-            call,
-            row,
-            Board(team),
-            (resident, from, until) => teams is null || teams.HasResident(team, resident) ? PointsOf(resident, from, until) : 0
+        return new(call, row, Board(team), (resident, from, until) =>
+            teams is null || teams.HasResident(team, resident) ? PointsOf(resident, from, until) : 0
         );
     }
 

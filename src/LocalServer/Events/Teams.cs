@@ -130,8 +130,7 @@ public sealed class Teams
     {
         var (begin, end) = (Event.Row.Time("beginning_at") ?? call.Now, Event.Row.Time("end_at") ?? call.Now);
         return Event.PointsOf(team)
-            + call
-                .Records.All<Resident>()
+            + call.Records.All<Resident>()
                 .Where(resident => HasResident(team, resident))
                 .Sum(resident => Event.PointsOf(resident, begin, call.Now < end ? call.Now : end));
     }

@@ -347,6 +347,7 @@ public class EventPageTests : GameTest
             {
                 var window = DialogManager.instance.Node.GetBelow<DialogBase>()!;
                 PlayUntil(() => window.mode == DialogBase.Mode.Opened, "the window");
+                Play(0.6);
                 if (window is ConfirmDialog)
                     Tap("ConfirmButton");
                 else

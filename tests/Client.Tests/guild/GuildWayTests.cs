@@ -162,7 +162,7 @@ public class GuildWayTests : OnlineTest
     private void Press(string name)
     {
         PlayUntil(() => IsFree && IsShown(name) && Find(name).Get<Button>()!.Answers);
-        Play(0.3);
+        Play(0.7);
         Tap(name);
     }
 

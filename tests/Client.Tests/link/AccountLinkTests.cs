@@ -180,8 +180,9 @@ public class AccountLinkTests : OnlineTest
 
     private void CloseMessage()
     {
+        Play(0.6);
         Tap("ConfirmButton");
-        Play(0.5);
+        Play(0.6);
     }
 
     /// <summary>Nothing is left of the first one but what the server knows.</summary>

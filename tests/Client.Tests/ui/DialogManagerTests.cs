@@ -195,7 +195,7 @@ public class DialogManagerTests : GameTest
 
         void TapOn()
         {
-            for (int more = 0; more < 7; more++)
+            for (int more = 0; more < 4; more++)
             {
                 Play(0.3);
                 Tap(place);

@@ -235,13 +235,16 @@ public sealed partial class DialogManager : Component
     {
         // Who taps his way through several is not held up for long.
         bool isOneOfSeveral = instance.Stage.Clock.Real - instance.lastClosing < Pointer.DoubleTouch;
-        FurtherTaps.Catch(instance._furtherTapsParent, isOneOfSeveral ? Pointer.DoubleTouch : double.PositiveInfinity);
+        FurtherTaps.Catch(instance._furtherTapsParent, isOneOfSeveral ? Pointer.DoubleTouch : longestHammering);
     }
 
     /// <summary>When the last touch beside a dialog began that has led on.</summary>
     internal double PassedOnAt { get; set; } = double.NaN;
 
     private const double sameInstant = 0.01;
+
+    /// <summary>Whoever goes on for so many seconds wants what is there.</summary>
+    private const double longestHammering = 1.5;
 
     private static readonly Queue<DialogBase> delayDialogQueue = new();
 
