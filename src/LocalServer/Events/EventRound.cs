@@ -142,7 +142,7 @@ public sealed class EventRound(Call call, Row row)
     {
         var teams = team.Length == 0 ? null : Teams.All(call).First(teams => teams.Has(team));
         return new(call, row, Board(team), (resident, from, until) =>
-            teams is null || teams.HasResident(team, resident) ? PointsOf(resident, from, until) : 0
+            teams is null || teams.HasResident(team, resident, from) ? PointsOf(resident, from, until) : 0
         );
     }
 

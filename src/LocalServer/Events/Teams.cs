@@ -12,7 +12,7 @@ public sealed class Teams
     private readonly Call call;
     private readonly Row section;
     private readonly List<string> codes;
-    private Dictionary<string, string>? sides;
+    private (DateTime? Since, Dictionary<int, string> Teams) divided = (null, []);
 
     private Teams(Call call, Row section, EventRound its)
     {
@@ -101,17 +101,29 @@ public sealed class Teams
             Event.Present($"{Event.Row.Text("name")}「{Rows.First(team => team.Text("code") == own).Text("name")}、{rank}位」", prize);
     }
 
-    /// <summary>What residents do counts for one team only.</summary>
-    internal bool HasResident(string team, Resident resident) => (sides ??= Divide())[resident.Code] == team;
+    /// <summary>What residents do in a round counts for one team only.</summary>
+    /// <param name="from">When the round has begun.</param>
+    internal bool HasResident(string team, Resident resident, DateTime from)
+    {
+        if (divided.Since != from)
+            divided = (from, Divide(from));
+        return divided.Teams[resident.PlayerId] == team;
+    }
 
-    /// <summary>Teams choose in turn among the busiest, and the last one to choose begins the next turn.</summary>
-    private Dictionary<string, string> Divide() =>
-        call
-            .Masters.All("resident_masters")
-            .OrderByDescending(static row => row.Number("event"))
-            .Chunk(codes.Count)
-            .SelectMany((turn, number) => turn.Zip(number % 2 == 0 ? codes : Enumerable.Reverse(codes)))
-            .ToDictionary(static choice => choice.First.Text("code"), static choice => choice.Second);
+    /// <summary>Whoever will do most chooses first, and always the weakest team.</summary>
+    private Dictionary<int, string> Divide(DateTime from)
+    {
+        var until = from + ((Event.Row.Time("end_at") - Event.Row.Time("beginning_at")) ?? TimeSpan.Zero);
+        var totals = codes.ToDictionary(static team => team, static _ => 0);
+        var choices = new Dictionary<int, string>();
+        var residents = call.Records.All<Resident>().Select(resident => (resident.PlayerId, Points: Event.PointsOf(resident, from, until)));
+        foreach (var (id, points) in residents.OrderByDescending(static one => one.Points).ThenBy(static one => one.PlayerId))
+        {
+            choices[id] = codes.MinBy(team => totals[team])!;
+            totals[choices[id]] += points;
+        }
+        return choices;
+    }
 
     private static Teams? Joined(Call call) => All(call).FirstOrDefault(static teams => teams.Event.Score.Team.Length > 0);
 
@@ -131,7 +143,7 @@ public sealed class Teams
         var (begin, end) = (Event.Row.Time("beginning_at") ?? call.Now, Event.Row.Time("end_at") ?? call.Now);
         return Event.PointsOf(team)
             + call.Records.All<Resident>()
-                .Where(resident => HasResident(team, resident))
+                .Where(resident => HasResident(team, resident, begin))
                 .Sum(resident => Event.PointsOf(resident, begin, call.Now < end ? call.Now : end));
     }
 }
