@@ -38,36 +38,50 @@ public sealed class Deeds : Record
             (DefenseWon, DefenseTotal) = (DefenseWon + (hasWon ? 1 : 0), DefenseTotal + 1);
     }
 
-    /// <summary>What a resident has done since a term began: it follows from the clock.</summary>
+    /// <summary>What a resident has done since a term began: it follows from the clock. Each month's deeds are counted through, so that its weeks tell of the same ones.</summary>
     public static Deeds OfResident(Call call, Resident resident, DateTime from, DateTime until)
     {
         var row = call.Masters.Get("resident_masters", resident.Code);
-        var force = call.Records.Find<Players.Player>(resident.PlayerId)!.Group;
-        // Week and month tell of the same days.
-        var luck = 0.8 + 0.4 * new Random(resident.PlayerId * 7919 + from.Year * 12 + from.Month).NextDouble();
-        var weeks = ForceHabit.Of(call.Masters, force).Weeks(from, until) * luck;
+        var habit = ForceHabit.Of(call.Masters, call.Records.Find<Players.Player>(resident.PlayerId)!.Group);
         var skill = 0.5 + 0.45 * Math.Min(1, row.Number("rank") / HighestRank);
-        var attacks = weeks * (LeastAttacks + AttacksByZeal * row.Number("arena"));
-        var defences = weeks * Defences;
-        return new Deeds
+        var deeds = new Deeds { PlayerId = resident.PlayerId };
+        for (var month = ForceRanking.BeginningOf(call, WarTerm.Month, from); month < until; month = month.AddMonths(1))
         {
-            PlayerId = resident.PlayerId,
-            OffenseWon = (int)(attacks * skill),
-            OffenseTotal = (int)attacks,
-            DefenseWon = (int)(defences * skill),
-            DefenseTotal = (int)defences,
-        };
+            var luck = 0.8 + 0.4 * new Random(resident.PlayerId * 7919 + month.Year * 12 + month.Month).NextDouble();
+            var end = month.AddMonths(1) < until ? month.AddMonths(1) : until;
+            var before = from > month ? habit.Weeks(month, from) * luck : 0;
+            var after = habit.Weeks(month, end) * luck;
+            deeds = deeds.With(Done(after)).Without(Done(before));
+        }
+        return deeds;
+
+        Deeds Done(double weeks)
+        {
+            var attacks = (int)(weeks * (LeastAttacks + AttacksByZeal * row.Number("arena")));
+            var defences = (int)(weeks * Defences);
+            return new()
+            {
+                OffenseWon = (int)(attacks * skill),
+                OffenseTotal = attacks,
+                DefenseWon = (int)(defences * skill),
+                DefenseTotal = defences,
+            };
+        }
     }
 
     /// <summary>These and others of the same term together.</summary>
-    public Deeds With(Deeds more) =>
+    public Deeds With(Deeds more) => With(more, 1);
+
+    private Deeds Without(Deeds less) => With(less, -1);
+
+    private Deeds With(Deeds others, int times) =>
         new()
         {
             PlayerId = PlayerId,
-            OffenseWon = OffenseWon + more.OffenseWon,
-            OffenseTotal = OffenseTotal + more.OffenseTotal,
-            DefenseWon = DefenseWon + more.DefenseWon,
-            DefenseTotal = DefenseTotal + more.DefenseTotal,
+            OffenseWon = OffenseWon + times * others.OffenseWon,
+            OffenseTotal = OffenseTotal + times * others.OffenseTotal,
+            DefenseWon = DefenseWon + times * others.DefenseWon,
+            DefenseTotal = DefenseTotal + times * others.DefenseTotal,
         };
 
     public int UsualWorth => OffenseWon * UsualPoints + DefenseWon * Sieges.PointsOfDefence;

@@ -270,6 +270,42 @@ public class MageWarTests
         Assert.All(await client.List("guardians/history?kind=2"), battle => Assert.Equal(old, (int)battle["defense"]!["group"]!));
     }
 
+    /// <summary>Whoever compares the two tables finds the same attacks in both, and none that was lost is won later.</summary>
+    [Fact]
+    public async Task What_residents_do_in_a_day_stands_alike_in_the_week_and_in_the_month()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call =>
+        {
+            // From a Monday in the middle of a month.
+            var week = new DateTime(2026, 4, 20, 4, 0, 0);
+            var month = new DateTime(2026, 4, 1, 4, 0, 0);
+            foreach (var resident in call.Records.All<Resident>())
+                for (var evening = week.AddHours(17); evening < week.AddDays(7); evening = evening.AddDays(1))
+                {
+                    var (earlier, later) = (evening.AddHours(-8), evening);
+                    var (ofWeek, ofMonth) = (Gain(week), Gain(month));
+                    Assert.Equal(ofWeek, ofMonth);
+                    Assert.InRange(ofWeek.Won, 0, ofWeek.Total);
+
+                    (int Won, int Total, int Worth) Gain(DateTime begin)
+                    {
+                        var (before, after) = (
+                            Deeds.OfResident(call, resident, begin, earlier),
+                            Deeds.OfResident(call, resident, begin, later)
+                        );
+                        return (
+                            after.OffenseWon - before.OffenseWon,
+                            after.OffenseTotal - before.OffenseTotal,
+                            after.UsualWorth - before.UsualWorth
+                        );
+                    }
+                }
+            return true;
+        });
+    }
+
     [Fact]
     public async Task A_guardian_whom_nobody_defends_falls()
     {
