@@ -20,9 +20,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         _upperBossTotalDamage.Node.Active = isRace;
         if (isRace)
             _upperBossTotalDamage.Watch(enemy.total_be_damage);
-        _barrier.Node.Active = _shield.Active = enemy.hasBarrier;
-        if (!enemy.hasBarrier && !view.IsOneOfTwoBosses)
-            _statuses.Node.Shift = _upperBossDelayDamage.Node.Shift = new(0, rowOfBarrier);
+        ShowBarrier(enemy.hasBarrier);
         _upperBossDelayDamage.initialize(enemy.accumulation_damage);
         view.info.OnBuffNotify += OnBuffNotify;
         HPGaugeInit();
@@ -71,7 +69,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
             return;
         _barrier.ChangeGauge(enemy.real_barrier_hp, enemy.max_barrier_hp);
         // Others may have broken it before.
-        _barrier.Node.Active = _shield.Active = enemy.max_barrier_hp > 0;
+        ShowBarrier(enemy.max_barrier_hp > 0);
     }
 
     [Bound]
@@ -109,6 +107,14 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private float realHPPer = 100;
     private float nowHPPer = 100;
     private float decreaseHPAmount = firstStep;
+
+    /// <summary>What lies under the strength moves into the row of a barrier that isn't there.</summary>
+    private void ShowBarrier(bool isThere)
+    {
+        _barrier.Node.Active = _shield.Active = isThere;
+        if (!enemyBattleUnit.IsOneOfTwoBosses)
+            _statuses.Node.Shift = _upperBossDelayDamage.Node.Shift = new(0, isThere ? 0 : rowOfBarrier);
+    }
 
     /// <summary>The plate is as high as what it holds: statuses, stored damage and a barrier lie under the strength.</summary>
     private void Fold()
