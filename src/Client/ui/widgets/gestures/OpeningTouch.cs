@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Orvane.UI;
 
 /// <summary>
-/// The touch that has opened a window or page. For a while whoever taps on in its place still means what lay there before, however late it came:
-/// such a tap must neither shut it nor press what lies there now.
+/// The touch that has opened a window. A tap beside the window answers nothing, so nobody is in a hurry for it: for a whole second one in the place
+/// of that touch still means what lay there before, and does not shut the window again.
 /// </summary>
 public sealed class OpeningTouch
 {
