@@ -23,7 +23,9 @@ internal static class SkillLevels
 
     public static void Raise(ActiveAbilityVO skill, int levels)
     {
-        if (RowOf(skill, Math.Min(skill.level + levels, skill.MaxLevel)) is { } row)
-            skill.UpdateCode(row.code);
+        if (RowOf(skill, Math.Min(skill.level + levels, skill.MaxLevel)) is not { } row)
+            return;
+        skill.exp = skill.GetExpAt(row.level);
+        skill.UpdateCode(row.code);
     }
 }

@@ -197,7 +197,7 @@ public partial class DialogBase : Component
     private float ClosingSeconds => animSec / Math.Abs(animator.Speed);
 
     // What its last action has removed from the stage needs no farewell.
-    private bool CanClose => mode != Mode.Closing && hasOpened && Node.Parent != null;
+    private bool CanClose => mode is not (Mode.Closing or Mode.Closed) && hasOpened && Node.Parent != null;
 
     protected IEnumerator<Wait> OpenOperation()
     {

@@ -51,6 +51,7 @@ public sealed partial class GachaResultUnitInfo
             active_abilities = source.active_abilities.ConvertAll(static skill => new ActiveAbilityVO
             {
                 active_ability_code = skill.active_ability_code,
+                exp = skill.exp,
             }),
         };
         SkillLevels.Raise(copy, drawn.Count == 0 ? 1 : drawn.Count - (owned is null ? 1 : 0));
