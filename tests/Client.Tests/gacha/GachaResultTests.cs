@@ -147,6 +147,30 @@ public class GachaResultTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_turns_the_books_at_a_steady_pace_does_not_throw_them_away_in_the_end()
+    {
+        LogInAndWait();
+        Draw(redrawn, count: 10);
+        Tap("MovieSkipButton");
+        string drawn = Drawn();
+        var place = new System.Numerics.Vector2(-128, -273);
+        int afterTheEnd = 0;
+        for (int taps = 0; afterTheEnd < 4; taps++)
+        {
+            Assert.True(taps < 400, "It has no end.");
+            if (IsShown("RedoingGachaButton"))
+                afterTheEnd++;
+            Tap(place);
+            Play(0.7);
+        }
+        Assert.Equal(drawn, Drawn());
+        // The place is the button's: after a look at them he may draw anew.
+        Play(3);
+        Tap(place);
+        PlayUntil(() => IsShown("MovieSkipButton") && IsFree && Drawn() != drawn);
+    }
+
+    [Fact]
     public void Whoever_is_refused_on_the_way_to_another_draw_finds_back()
     {
         LogInAndWait();

@@ -179,6 +179,8 @@ public sealed partial class GachaResultSceneController
         _resultShelf.OpenAlbum();
         SEPlayer();
         createdFooterRewardItems.ForEach(row => row.OpenUnitIcon(firstOpen));
+        if (firstOpen)
+            DialogManager.CatchPageTurns();
         firstOpen = false;
         _buttonParent.Active = true;
         AnswerBackKey(OnClickCloseButton);

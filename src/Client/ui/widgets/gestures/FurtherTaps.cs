@@ -10,7 +10,8 @@ public sealed class FurtherTaps : Component
 {
     /// <param name="layer">Lies over what is not to hear them.</param>
     /// <param name="longest">After so many seconds he is heard all the same.</param>
-    public static void Catch(Node layer, double longest)
+    /// <param name="pause">Whoever waits so many seconds has seen what is there now.</param>
+    public static void Catch(Node layer, double longest, double pause = 0.6)
     {
         layer.ClearChildren();
         var (pointer, clock) = (layer.Stage.Pointer, layer.Stage.Clock);
@@ -25,7 +26,7 @@ public sealed class FurtherTaps : Component
         };
         area.Add<TapArea>();
         var taps = area.Add<FurtherTaps>();
-        (taps.place, taps.end) = (pointer.PressPosition, clock.Real + longest);
+        (taps.place, taps.end, taps.pause) = (pointer.PressPosition, clock.Real + longest, pause);
     }
 
     protected override void OnUpdate()
@@ -38,9 +39,7 @@ public sealed class FurtherTaps : Component
             Node.Destroy();
     }
 
-    /// <summary>Whoever waits so many seconds has seen what is there now.</summary>
-    private const double pause = 0.6;
-
     private Vector2 place;
-    private double end;
+    private double end,
+        pause;
 }
