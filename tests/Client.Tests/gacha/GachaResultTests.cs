@@ -155,7 +155,7 @@ public class GachaResultTests : OnlineTest
         string drawn = Drawn();
         var place = new System.Numerics.Vector2(-128, -273);
         int afterTheEnd = 0;
-        for (int taps = 0; afterTheEnd < 4; taps++)
+        for (int taps = 0; afterTheEnd < 8; taps++)
         {
             Assert.True(taps < 400, "It has no end.");
             if (IsShown("RedoingGachaButton"))

@@ -239,7 +239,7 @@ public sealed partial class DialogManager : Component
     }
 
     /// <summary>The same for somebody who turns one page after the other: he looks at each, so his taps come more slowly and go on for longer.</summary>
-    internal static void CatchPageTurns() => FurtherTaps.Catch(instance._furtherTapsParent, longest: 3, pause: 1);
+    internal static void CatchPageTurns() => FurtherTaps.Catch(instance._furtherTapsParent, longest: 6, pause: 1);
 
     /// <summary>When the last touch beside a dialog began that has led on.</summary>
     internal double PassedOnAt { get; set; } = double.NaN;
