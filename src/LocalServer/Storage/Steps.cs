@@ -256,6 +256,20 @@ internal static class Steps
                     """
                 );
         },
+        // A book is worth a whole level of a skill now. It took 3, 5, 8 and 12 of them; whoever was on the way to the next one has one book left to go.
+        connection =>
+        {
+            if (connection.HasTable("unit"))
+                connection.Execute(
+                    """
+                    UPDATE unit SET record = json_set(record, '$.active_abilities', (
+                        SELECT json_group_array(json_set(value, '$.exp',
+                            (exp >= 3) + (exp >= 8) + (exp >= 16) + (exp >= 28)))
+                        FROM (SELECT value, ifnull(json_extract(value, '$.exp'), 0) AS exp FROM json_each(record, '$.active_abilities'))))
+                    WHERE EXISTS (SELECT 1 FROM json_each(record, '$.active_abilities') WHERE json_extract(value, '$.exp') > 0);
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -5,9 +5,11 @@ using LocalServer.Guilds;
 using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
+using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Shops;
 using LocalServer.Storage;
+using LocalServer.Units;
 using LocalServer.WorldBosses;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
@@ -144,6 +146,31 @@ public class OldFilesTests
                 Assert.Equal(goal.BeginsAnew ? GoalStatus.Open : GoalStatus.Rewarded, call.Records.Find<Goal>(goal.Id)!.Status)
             )
         );
+    }
+
+    /// <summary>Three books once led to the second level and five more to the third.</summary>
+    [Fact]
+    public async Task Skills_keep_their_levels_now_that_one_book_is_worth_a_whole_one()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call =>
+        {
+            var skill = FirstSkill(call);
+            Skills.Raise([skill], 2, call.Masters);
+            skill.Exp = 3 + 5 + 7;
+        });
+        await test.Stop();
+        Change(test, "PRAGMA user_version = 17");
+        await test.Restart();
+
+        await test.Act(client, call =>
+        {
+            var skill = FirstSkill(call);
+            Assert.Equal((3, 3), (Skills.Row(skill, call.Masters).Number("level"), Skills.LevelOf(skill.Exp, call.Masters)));
+        });
+
+        static Skill FirstSkill(Call call) => call.Records.Of<Unit>(call.Player.Id)[0].ActiveAbilities[0];
     }
 
     [Fact]
