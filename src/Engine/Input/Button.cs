@@ -53,6 +53,10 @@ public class Button : Control, IPressable, IClickable
     [Bound]
     public float Sink { get; set; } = 3;
 
+    /// <summary>How far a touch may travel and still be a tap: a swipe over something large is meant for what was there before.</summary>
+    [Bound]
+    public float Travel { get; set; } = float.PositiveInfinity;
+
     public bool IsHeld => ReferenceEquals(held, this);
 
     /// <summary>As if it had been tapped.</summary>
@@ -74,7 +78,7 @@ public class Button : Control, IPressable, IClickable
 
     public virtual void OnClick(PointerEvent pointer)
     {
-        if (Held is not null && !IsHeld)
+        if (Held is not null && !IsHeld || Vector2.Distance(pointer.PressPosition, pointer.Position) > Travel)
             return;
         if (Answers)
             Click.Invoke();

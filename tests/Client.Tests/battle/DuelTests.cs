@@ -140,6 +140,30 @@ public class DuelTests : BattleTest
         static int Owned() => App.core.items.Find(static stack => stack.item_code == item)?.num ?? 0;
     }
 
+    /// <summary>They are meant for a fighter's card, which lay there until the last blow.</summary>
+    [Fact]
+    public void Swipes_do_not_turn_the_pages_of_a_result()
+    {
+        Begin("duel");
+        var ways = new List<bool>();
+        OpenResult(isWon: false, ways);
+        for (int i = 0; i < 50; i++)
+        {
+            Stage.Pointer.Down(new(-82, -236));
+            Step();
+            Stage.Pointer.Move(new(-82, -100));
+            Step();
+            Stage.Pointer.Up(new(-82, -100));
+            Play(0.2);
+        }
+        Assert.Empty(ways);
+        PlayUntil(() =>
+        {
+            Tap(new System.Numerics.Vector2(-82, -100));
+            return ways.Count > 0;
+        });
+    }
+
     [Fact]
     public void The_tap_that_turns_the_last_page_leads_back()
     {
