@@ -136,7 +136,7 @@ public static class GuildBook
             GuildInvitations.TellCount(call, call.Records.Find<Player>(invitation.PlayerId)!);
         }
         if (call.Records.Find<Hunt>(Hunt.KeyOf(guild.Id)) is { } hunt)
-            call.Records.Remove(hunt);
+            Hunting.End(call, hunt);
         // Nobody can read any more what was said there.
         call.Records.KeepNewest(call.Records.All<Message>().Where(message => message.GuildId == guild.Id), 0);
         // Those that residents have founded stay: they would be founded anew.

@@ -25,6 +25,9 @@ public sealed class Hunt : Record
 
     public int Supplied { get; set; }
 
+    /// <summary>What of it each player has brought.</summary>
+    public Dictionary<int, int> Brought { get; init; } = [];
+
     public int Hp { get; set; }
 
     public int BarrierHp { get; set; }

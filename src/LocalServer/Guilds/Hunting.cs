@@ -78,6 +78,19 @@ public sealed class Hunting
     public static Row RowAt(MasterRows masters, DateTime now) =>
         masters.All("hunting_masters").FirstOrDefault(row => row.IsOpen(now)) ?? masters.All("hunting_masters")[0];
 
+    /// <summary>The alliance is no more. What has called no beast yet goes back to those who brought it.</summary>
+    public static void End(Call call, Hunt hunt)
+    {
+        if (hunt.Status == HuntStatus.Supplying)
+            foreach (var (giver, amount) in hunt.Brought)
+            {
+                var item = call.Masters.Get("hunting_masters", hunt.Code).Text("required_item_code");
+                PresentBox.Put(call.Records, giver, "解散した同盟の討伐", item, amount, call.Now);
+                PresentBox.TellCount(call, call.Records.Find<Player>(giver)!);
+            }
+        call.Records.Remove(hunt);
+    }
+
     /// <summary>The player of the call gives what he has collected: no more than is missing.</summary>
     /// <returns>How much was taken.</returns>
     public int Supply(int amount)
@@ -86,6 +99,7 @@ public sealed class Hunting
             throw new Refusal("必要な数は、もうそろいました。");
         amount = Math.Min(amount, Required - Hunt.Supplied);
         Inventory.Take(call, Row.Text("required_item_code"), amount);
+        Hunt.Brought[call.Player.Id] = Hunt.Brought.GetValueOrDefault(call.Player.Id) + amount;
         Add(call.Player, amount, call.Now);
         return amount;
     }

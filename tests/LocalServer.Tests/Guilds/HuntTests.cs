@@ -157,6 +157,34 @@ public class HuntTests
     }
 
     [Fact]
+    public async Task What_no_beast_has_heard_of_goes_back_to_its_givers_when_the_alliance_ends()
+    {
+        await using var test = await TestServer.Start();
+        using var owner = await test.LogIn("owner");
+        using var member = await test.LogIn("member");
+        var guild = (int)(await GuildTests.Found(owner, "早寝の会"))["id"]!;
+        await member.Post($"guilds/{guild}/join");
+        var item = await test.Act(owner, static call => Hunting.Of(call).Row.Text("required_item_code"));
+        foreach (var (client, amount) in new[] { (owner, 5), (member, 3), (owner, 2) })
+        {
+            await test.Act(client, call => Inventory.Put(call.Records, call.Player.Id, item, amount, call.Now));
+            await client.Post("huntings/supply", new { amount });
+        }
+
+        await owner.Post($"guilds/{guild}/deactivate");
+
+        foreach (var (client, amount) in new[] { (owner, 7), (member, 3) })
+            Assert.Equal(
+                amount,
+                await test.Act(client, call =>
+                    call.Records.Of<Present>(call.Player.Id)
+                        .Where(present => present.AttachCode == item)
+                        .Sum(static present => present.AttachNum)
+                )
+            );
+    }
+
+    [Fact]
     public async Task Residents_hunt_by_themselves_for_two_to_four_days()
     {
         await using var test = await TestServer.Start();
