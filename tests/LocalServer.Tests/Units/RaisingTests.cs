@@ -3,7 +3,6 @@ using LocalServer.Rewards;
 using LocalServer.Units;
 using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
-using Rules.Formulas;
 
 namespace LocalServer.Tests.Units;
 
@@ -181,36 +180,30 @@ public class RaisingTests
             string.Join(' ', Unit(client, Becca)["active_abilities"]!.Select(skill => ((string)skill["active_ability_code"]!)[^1]));
 
         // What one skill has learnt by itself counts, however often all rise.
-        await client.Post("active_abilities/use_books_lvup", new { unit_id = unit["id"], item_codes = (string[])[book] });
-        await client.LogIn("device");
-        string raised = Levels();
-        var oneMore = new
-        {
-            unit_id = unit["id"],
-            item_codes = (string[])[book],
-            group_code = first.Text("group_code"),
-        };
-        await client.Post("active_abilities/use_book", oneMore);
-        await client.LogIn("device");
-        Assert.Equal(raised, Levels());
-        await client.Post("active_abilities/use_books_lvup", new { unit_id = unit["id"], item_codes = (string[])[book] });
-        await client.LogIn("device");
-        var (level, towardsNext) = LevelWalk.OfSkill((int)Unit(client, Becca)["active_abilities"]![0]!["exp"]!, below =>
-            (int)
-                test
-                    .Server.World.Masters.All("active_ability_level_masters")
-                    .First(row => row.Number("level") == below)
-                    .Number("required_exp")
+        await RaiseAll();
+        Assert.Equal("2 2 2", Levels());
+        await client.Post(
+            "active_abilities/use_book",
+            new
+            {
+                unit_id = unit["id"],
+                item_codes = (string[])[book],
+                group_code = first.Text("group_code"),
+            }
         );
-        Assert.Equal(($"{level}", 1), (Levels()[..1], towardsNext));
+        await RaiseAll();
+        Assert.Equal("4 3 3", Levels());
 
-        for (var step = 0; step < 5 && Levels() != "5 5 5"; step++)
+        for (var step = 0; step < 2; step++)
+            await RaiseAll();
+        Assert.Equal("5 5 5", Levels());
+        await client.Refused("active_abilities/use_books_lvup", new { unit_id = unit["id"], item_codes = (string[])[book] });
+
+        async Task RaiseAll()
         {
             await client.Post("active_abilities/use_books_lvup", new { unit_id = unit["id"], item_codes = (string[])[book] });
             await client.LogIn("device");
         }
-        Assert.Equal("5 5 5", Levels());
-        await client.Refused("active_abilities/use_books_lvup", new { unit_id = unit["id"], item_codes = (string[])[book] });
     }
 
     [Fact]
