@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Events;
 using LocalServer.Goals;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -67,9 +68,8 @@ public sealed class DuelEncounter : Encounter
             score.MaxWinCount = Math.Max(score.MaxWinCount, score.WinCount);
         }
         var prize = season.Row.Text($"{Places[battle.RivalRank]}_{(outcome.Won ? "win" : "lose")}_reward_code");
-        var items = season
-            .Give(prize, finders: new Finders(call, battle.UnitIds))
-            .ConvertAll(static reward => new { Kind = 0, RewardItem = reward });
+        var (given, ofEvents) = EventRound.Tell(call, () => season.Give(prize, finders: new Finders(call, battle.UnitIds)));
+        var items = given.ConvertAll(static reward => new { Kind = 0, RewardItem = reward });
         reply["reward"] = Json.Join(
             new
             {
@@ -77,7 +77,7 @@ public sealed class DuelEncounter : Encounter
                 Exp = 0,
                 WinItems = outcome.Won ? items : null,
                 LoseItems = outcome.Won ? null : items,
-                EventRewards = season.GiveDue(),
+                EventRewards = ofEvents.Concat(season.GiveDue()),
             }
         );
         reply["pvp_master"] = season.Row;

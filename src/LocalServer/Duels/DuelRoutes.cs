@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Events;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -90,8 +91,12 @@ public sealed class DuelRoutes : Subject
     private static object LookAtGate(Call call)
     {
         var season = Asked(call, call.Values.Text("pvp_code"));
-        var held = new Gate(call, season).Reward();
-        return new { DefenseRewards = held.Count == 0 ? [] : new[] { held }, TotalRewards = held.Count == 0 ? [] : season.GiveDue() };
+        var (held, ofEvents) = EventRound.Tell(call, new Gate(call, season).Reward);
+        return new
+        {
+            DefenseRewards = held.Count == 0 ? [] : new[] { held },
+            TotalRewards = held.Count == 0 ? [] : ofEvents.Concat(season.GiveDue()),
+        };
     }
 
     /// <summary>Ten at most, the latest under the highest number.</summary>

@@ -144,6 +144,7 @@ public sealed class QuestRoutes : Subject
         Inventory.Take(call, quest.Text("required_item_code"), cost);
         Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);
         Progress.CountQuest(call, quest, count);
+        Progress.Count(call, GoalKind.BattlesWon, count);
         Beat(call, EventGuests.WithOwn(call, quest), count);
         var spoils = new Spoils(call, quest);
         var rewards = Enumerable

@@ -181,6 +181,17 @@ public class ArenaTests : GameTest
         Assert.False(IsShown("PartyEditScreen(Clone)"));
     }
 
+    /// <summary>The points of an event's teams are won in quests, too, and the arena counts its own alone.</summary>
+    [Theory]
+    [InlineData("code_event_0002", "ほこりの玉")]
+    [InlineData("code_event_0003", "闘技場Pt")]
+    public void What_is_counted_bears_the_name_under_which_it_has_that_sum(string season, string name)
+    {
+        Open();
+        Stage.Root.GetBelow<PvPEventInformationGroup>(hiddenToo: true)!.Initialize(MasterVO.Instance.PvpMasterDic[season]);
+        Assert.Equal(name, Find("PointsWord").Get<Label>()!.Text);
+    }
+
     [Fact]
     public void A_season_without_an_event_tells_until_when_its_points_count()
     {

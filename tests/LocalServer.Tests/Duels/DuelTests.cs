@@ -1,9 +1,11 @@
 using LocalServer.Battles;
 using LocalServer.Duels;
+using LocalServer.Events;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Presents;
+using LocalServer.Rewards;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;
 using LocalServer.Weapons;
@@ -404,6 +406,54 @@ public class DuelTests
 
         (string Code, TimeSpan In) ToOpening(Season of) =>
             (of.Code, DateTime.Parse(of.Row.Text("beginning_at")).AddHours(1) - test.Server.World.Now);
+    }
+
+    /// <summary>Its help promises points for the team, won or lost.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_duel_of_the_teams_event_counts_for_the_player_and_his_team(bool wins)
+    {
+        const string contest = "code_event_0003";
+        const string point = "code_item_1033_0001";
+        await using var test = await TestServer.Start();
+        test.Time.Advance(TimeSpan.FromDays(14).TotalSeconds);
+        using var client = await test.LogIn();
+        // One short of the event's first reward.
+        await test.Act(client, static call =>
+            Rewarding.Give(call, point, 49 - EventRound.Of(call, call.Masters.Get("item_masters", point))!.Score.Points)
+        );
+        var before = await Standing();
+        var presents = await Presents();
+        var rivals = (await client.Post("pvp_events/top", new { event_code = contest }))["rivals"]!;
+        // Four of them would cost too much there.
+        int[] party = wins ? [.. client.Party.Take(3), 0] : [client.Party.First(), 0, 0, 0];
+        var start = await client.Post(
+            "battles/start",
+            Order(client, rivals[wins ? "player3" : "player1"]!, contest, PartyKind.EventDuel, party)
+        );
+
+        var result = await client.Post("battles/finish", Report(test, start));
+
+        Assert.Equal(wins, (bool)result["won"]!);
+        var won = (int)
+            result["reward"]![wins ? "win_items" : "lose_items"]!
+                .Select(static prize => prize["reward_item"]!["item"]!)
+                .Single(static item => (string?)item["item_code"] == point)["num"]!;
+        Assert.True(won > 0);
+        Assert.Equal((before.Own + won, before.Team + won), await Standing());
+        Assert.Single(result["reward"]!["event_rewards"]!);
+        Assert.Equal(presents, await Presents());
+
+        async Task<(int Own, int Team)> Standing()
+        {
+            var told = await client.Get("team_members?event_section_code=code_event_section_0003_01");
+            var own = told["team_member"]!;
+            var team = told["teams"]!.Single(row => (string?)row["team_code"] == (string?)own["team_code"]);
+            return ((int)own["point"]!, (int)team["total_point"]!);
+        }
+
+        Task<int> Presents() => test.Act(client, call => call.Records.Of<Present>(client.PlayerId).Count);
     }
 
     [Theory]

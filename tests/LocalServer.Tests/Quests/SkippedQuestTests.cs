@@ -51,6 +51,21 @@ public class SkippedQuestTests
         await client.Post("battles/use_speed_ticket", Skip(quest, 1, allowed));
     }
 
+    /// <summary>They are quests cleared and beasts beaten, too.</summary>
+    [Fact]
+    public async Task Battles_that_are_skipped_are_battles_won()
+    {
+        const string quest = "code_quest_free_0102_02";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await Prepare(test, client, quest);
+
+        var reply = await client.Post("battles/use_speed_ticket", Skip(quest, 2, client.Party));
+
+        var ofToday = reply["updated_achievements"]!.Single(static goal => (string?)goal["achievement_code"] == "code_achievement_0040");
+        Assert.Equal(2, (int)ofToday["kind_amount"]!);
+    }
+
     /// <summary>He has cleared it yesterday, and has all that it takes.</summary>
     private static async Task Prepare(TestServer test, TestClient client, string quest)
     {

@@ -46,7 +46,9 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
     public override void Initialize(PvpMasterVO season)
     {
         base.Initialize(season);
-        _pointsWord.Text = PvPDisplayPointManager.PointItemOf(season)?.name ?? "";
+        // A team's points come from quests, too: they have another sum than what duels have brought.
+        if (PvPDisplayPointManager.PointItemOf(season) is { isTeamBattlePoint: false } counted)
+            _pointsWord.Text = counted.name;
         _itemText.Text = season.event_master is { isIncludeClanEvent: true } ? "同盟貢献度報酬" : "PvPポイント報酬";
         _itemText.Node.Active = true;
     }
