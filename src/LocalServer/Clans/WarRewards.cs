@@ -21,13 +21,13 @@ public static class WarRewards
     }
 
     /// <summary>
-    /// Once the war is over and whenever somebody comes back, he gets what he has earned and not fetched. Whoever has helped his alliance has his
-    /// share of what the places give.
+    /// Once the war is over and whenever somebody comes back, he gets what he has earned and not fetched: its quests stand on the map, where nobody
+    /// is asked for his alliance. Whoever has helped his own has his share of what the places give.
     /// </summary>
     public static void SendPrizes(Call call)
     {
         foreach (var own in call.Records.Of<Enlistment>(call.Player.Id))
-            if (own is { ClanCode.Length: > 0, HasPrizes: false } && War.Of(call, own) is { IsOver: true } war)
+            if (!own.HasPrizes && War.Of(call, own) is { IsOver: true } war)
                 SendPrizes(call, war, own);
     }
 
@@ -41,7 +41,7 @@ public static class WarRewards
             forgotten.AddRange(next.Row.Parts("items"));
         }
         PresentBox.PutForgotten(call, "同盟戦", forgotten);
-        if (own.Contribution == 0)
+        if (own.Contribution == 0 || own.ClanCode.Length == 0)
             return;
         var place = war.Ranking().Find(clan => clan.Code == own.ClanCode)!.Ranking;
         Prizes.Send(call, war.Row.Text("ranking_category_code"), place, $"同盟戦{place}位の報酬");

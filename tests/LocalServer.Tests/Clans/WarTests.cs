@@ -123,15 +123,18 @@ public class WarTests
         static bool IsPrize(Present present) => present.Subject.StartsWith("同盟戦", StringComparison.Ordinal);
     }
 
-    /// <summary>Usual battles bring them, without any work for the alliance.</summary>
-    [Fact]
-    public async Task Rewards_for_points_come_also_to_somebody_who_has_not_helped_his_alliance()
+    /// <summary>Usual battles bring them, without any work for an alliance, and the map leads to some before one is chosen.</summary>
+    [Theory]
+    [InlineData(Clan, 0)]
+    [InlineData("", 620)]
+    public async Task Rewards_for_points_come_also_to_somebody_who_has_not_helped_an_alliance(string clan, int contribution)
     {
         await using var test = await TestServer.Start();
         await To(test, "select_beginning_at");
         using var client = await test.LogIn();
-        await client.Post("clans/select_join", new { clan_code = Clan });
-        await Earn(test, client, 620, 0);
+        if (clan.Length > 0)
+            await client.Post("clans/select_join", new { clan_code = clan });
+        await Earn(test, client, 620, contribution);
         await To(test, "end_at", 1);
 
         await client.LogIn("device");
