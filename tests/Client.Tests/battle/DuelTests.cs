@@ -65,6 +65,26 @@ public class DuelTests : BattleTest
         Assert.Equal(0, Hud.pvpSpecialGauge.targetPoint);
     }
 
+    /// <summary>He uses it within the first second: on a gauge that only begins to rise it would come out of nothing.</summary>
+    [Fact]
+    public void The_rivals_gauge_shows_what_he_brings_until_he_uses_it()
+    {
+        var snapshot = SampleBattle.ReadSnapshot("duel");
+        snapshot["enemy_data"]!["enemy_player"]!["special_point"] = 1000;
+        ScreenBattle.Begin(snapshot);
+        PlayUntil(static () => Hud != null && !Hud.isWaveEntry && Hud.pvpSpecialGauge.Node.ActiveInTree, 60);
+        Assert.Equal(1, Uses());
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, 20);
+        Play(1);
+        Assert.Equal(0, Uses());
+
+        int Uses()
+        {
+            var seal = Stage.Assets.Picture("controls/use-on");
+            return Hud.pvpSpecialGauge.Node.GetAllBelow<Image>().Count(image => image.Picture == seal);
+        }
+    }
+
     [Fact]
     public void A_rival_uses_special_skills_that_he_has_raised()
     {

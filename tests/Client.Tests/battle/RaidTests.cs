@@ -135,6 +135,40 @@ public class RaidTests : OnlineTest
         Assert.InRange(left[0] - left[^1], 0, 1);
     }
 
+    /// <summary>Otherwise each special skill, and the last blow, would make the battle seem longer than its result says.</summary>
+    [Fact]
+    public void The_clock_stands_still_as_soon_as_the_server_tells_that_the_battle_does()
+    {
+        FightInCompany();
+        var battle = App.core.currentBattle!;
+        bool stands = false;
+        BattleEventHandler.Overheard = (_, message) =>
+            stands |=
+                (string?)message.SelectToken("data.info_type") == "battle_result"
+                || IsSpecialSkill((string?)message.SelectToken("data.info.action.code"));
+        double before = 0;
+        double ranOn = 0;
+        PlayUntil(
+            () =>
+            {
+                if (Stage.Root.GetBelow<CandleClock>() == null)
+                    return IsShown("Results");
+                double left = ExactlyLeft();
+                if (stands)
+                    ranOn += before - left;
+                before = left;
+                // From here on the screen itself keeps everything waiting.
+                stands &= !battle.IsSpecialSkill;
+                return IsShown("Results");
+            },
+            "the result"
+        );
+        Assert.InRange(ranOn, 0, 0.1);
+
+        static bool IsSpecialSkill(string? code) =>
+            code is not null && MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(code, out var skill) && skill.special;
+    }
+
     [Fact]
     public void The_owner_leaves_the_field_comes_back_and_gives_up()
     {
@@ -271,10 +305,12 @@ public class RaidTests : OnlineTest
         return room!;
     }
 
-    private int SecondsLeft()
+    private int SecondsLeft() => (int)ExactlyLeft();
+
+    private double ExactlyLeft()
     {
         var shown = Stage.Root.GetBelow<CandleClock>()!.Node.GetAllBelow<NumberLabel>().ConvertAll(static number => int.Parse(number.Text));
-        return shown[0] * 60 + shown[1];
+        return shown[0] * 60 + shown[1] + shown[2] / 100.0;
     }
 
     private void FightInCompany(string quest = quest)

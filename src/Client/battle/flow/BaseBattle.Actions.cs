@@ -16,10 +16,11 @@ public abstract partial class BaseBattle
         // Whoever wins by an answer is told before the enemy's blow, which ends the battle as well.
         if (info.final_attack && unitManager.GetBattleUnit(info.actor) is PlayerBattleUnit winner)
             winUnit = winner;
+        var special = SpecialSkillOf(info) is null ? null : unitManager.GetBattleUnit(info.actor);
         // Its points are spent by now, however long it waits to be seen: what is left is free for the next one.
-        if (SpecialSkillOf(info) is not null && unitManager.GetBattleUnit(info.actor) is OwnBattleUnit)
+        if (special is OwnBattleUnit)
             uiManager.UpdateReservedFCCount(false);
-        var action = new RunningAction(info);
+        var action = new RunningAction(info) { IsSpecialSkill = special is PlayerBattleUnit or PvPEnemyBattleUnit };
         action.TakeNews(unitManager);
         if (info.IsCounter)
         {
@@ -78,6 +79,24 @@ public abstract partial class BaseBattle
         foreach (var action in waiting)
             setActionEffect(action, null);
         BattlePartyVO.DisableActionInquiry();
+    }
+
+    /// <summary>
+    /// The engine's time stands: from its word of a special skill, which may have to wait for the fighter's last blow, until that is seen, and
+    /// from its last word on.
+    /// </summary>
+    public bool HasEngineStopped
+    {
+        get
+        {
+            if (IsBattleServerFinished)
+                return true;
+            foreach (var queue in runningActionDic.Values)
+            foreach (var action in queue)
+                if (action.IsSpecialSkill)
+                    return true;
+            return false;
+        }
     }
 
     /// <summary>Everything that has happened has been seen.</summary>

@@ -8,6 +8,9 @@ internal sealed class RunningAction(ActionInfo info)
 {
     public ActionInfo Info => info;
 
+    /// <summary>A fighter's: monsters stop nobody with theirs.</summary>
+    public bool IsSpecialSkill { get; init; }
+
     /// <summary>The motion runs, or the special skill waits for its turn.</summary>
     public bool HasBegun { get; set; }
 

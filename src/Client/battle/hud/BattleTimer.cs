@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 using R3;
 
@@ -111,7 +112,7 @@ public sealed class BattleTimer : Component
     {
         var battle = record;
         if (battle.battleType == BattleVO.BattleType.RAID)
-            return Stage.Clock.Step;
+            return App.core.currentBattle is { HasEngineStopped: true } ? 0 : Stage.Clock.Step;
         long passed = battle.transitTime - enginePassed;
         enginePassed = battle.transitTime;
         return passed * 0.001f;

@@ -113,6 +113,9 @@ public sealed partial class BattleUIManager : Component
         specialGauge.Init(OnMaxSpecialPoint);
         pvpSpecialGauge.Init(OnPvPenemyMaxSpecialPoint);
         pvpSpecialGauge.Node.Active = isDuel;
+        // He uses them within the first second: the gauge would still be on its way up.
+        if (isDuel)
+            pvpSpecialGauge.Begin(battle.pvpRivalVO.enemy_player.special_point / 10f);
         reservedFCCount = 0;
     }
 

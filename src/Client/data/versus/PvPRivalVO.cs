@@ -14,6 +14,9 @@ public class PvPRivalVO
         public string player_ch;
         public string player_battle_ch;
         public bool limit_break_tutorial;
+
+        /// <summary>In the engine's points: what he brings for special skills.</summary>
+        public int special_point;
     }
 
     public class DefaultBattleEffectVO

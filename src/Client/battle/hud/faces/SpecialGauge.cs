@@ -11,6 +11,13 @@ public sealed class SpecialGauge : Component
     /// <param name="onMaxGauge">Runs at each change that leaves enough for a special skill.</param>
     public void Init(Action onMaxGauge) => this.onMaxGauge = onMaxGauge;
 
+    /// <summary>What a side brings along stands there before the fight, and nobody has to act on it yet.</summary>
+    public void Begin(float point)
+    {
+        targetPoint = point;
+        ShowAtOnce();
+    }
+
     public void UpdatePoint(float point)
     {
         targetPoint = point;
