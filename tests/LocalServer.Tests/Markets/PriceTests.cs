@@ -52,6 +52,19 @@ public class PriceTests
         }
     }
 
+    /// <summary>Whoever runs out of it taps the plus beside it and never sees what the counter asks.</summary>
+    [Theory]
+    [InlineData("ap", "code_item_1004_0001")]
+    [InlineData("bp", "code_item_1066_0001")]
+    public void A_refill_costs_no_more_than_the_same_at_the_counter(string point, string itemCode)
+    {
+        var goods = Rows.All("shop_item_masters").First(goods => goods.Text("item_code") == itemCode && IsForOrbs(goods));
+        var refill = (double)Rows.Settings.Number($"paid_{point}_power") / Rows.Settings.Number($"paid_{point}");
+        Assert.InRange(refill, 0, (double)goods.Number("price") / goods.Number("quantity"));
+
+        static bool IsForOrbs(Row goods) => Orbs.Contains(Rows.Get("shop_masters", goods.Text("shop_code")).Text("currency_item_code"));
+    }
+
     /// <summary>By ways that are open again and again. What there is once in a lifetime may be a present.</summary>
     private static Dictionary<string, (double Value, string Way)> LeastCosts()
     {
