@@ -1,6 +1,7 @@
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Shops;
@@ -127,9 +128,17 @@ public sealed class GardenRoutes : Subject
         return null;
     }
 
+    /// <summary>What the piece has made and nobody has collected lies among the presents then.</summary>
     private static object? Remove(Call call)
     {
-        Furnishing.Remove(call, PieceOf(call, call.Id));
+        var piece = PieceOf(call, call.Id);
+        Furnishing.Remove(call, piece);
+        if (StacksOn(call, piece) is > 0 and var stacks)
+        {
+            foreach (var made in ProductsOf(call, piece, stacks))
+                PresentBox.Put(call.Records, call.Player.Id, "しまった家具にあった品", made.ItemCode, made.Num, call.Now);
+            PresentBox.TellCount(call);
+        }
         return null;
     }
 
@@ -137,19 +146,15 @@ public sealed class GardenRoutes : Subject
     private static object Produce(Call call, Piece piece)
     {
         var row = piece.Row(call.Masters);
-        int interval = row.Number("produce_interval");
         int most = row.Number("max_stack_count");
-        int stacks = GardenProduction.Stacks(piece.LastProducedAt, call.Now, interval, most);
+        int stacks = StacksOn(call, piece);
         if (stacks == 0)
             throw new Refusal("まだ、何もできていません。");
-        var items = call
-            .Masters.All("garden_product_masters")
-            .Where(product => product.Text("object_code") == piece.GardenObjectCode && product.IsOpen(call.Now))
-            .Select(product => Rewarding.Give(call, product.Text("item_code"), product.Number("item_count") * stacks))
-            .ToList();
+        var items = ProductsOf(call, piece, stacks).Select(made => Rewarding.Give(call, made.ItemCode, made.Num)).ToList();
         // The time since the last whole product counts on, unless the piece was full and had stopped.
-        piece.LastProducedAt = stacks == most ? call.Now : piece.LastProducedAt.AddMinutes(stacks * interval);
-        bool isLost = call.World.Chance.Next(PerMille) < row.Number("lost_ratio");
+        piece.LastProducedAt = stacks == most ? call.Now : piece.LastProducedAt.AddMinutes(stacks * row.Number("produce_interval"));
+        // The row tells the chance for a full load: whoever collects each product by itself does not wear the piece out sooner.
+        bool isLost = call.World.Chance.Next(PerMille * most) < row.Number("lost_ratio") * stacks;
         if (isLost)
         {
             call.Records.Remove(piece);
@@ -162,6 +167,18 @@ public sealed class GardenRoutes : Subject
             piece.LastProducedAt,
         };
     }
+
+    private static int StacksOn(Call call, Piece piece)
+    {
+        var row = piece.Row(call.Masters);
+        return GardenProduction.Stacks(piece.LastProducedAt, call.Now, row.Number("produce_interval"), row.Number("max_stack_count"));
+    }
+
+    private static IEnumerable<GivenItem> ProductsOf(Call call, Piece piece, int stacks) =>
+        call
+            .Masters.All("garden_product_masters")
+            .Where(product => product.Text("object_code") == piece.GardenObjectCode && product.IsOpen(call.Now))
+            .Select(product => new GivenItem(product.Text("item_code"), product.Number("item_count") * stacks));
 
     private static Garden GardenOf(Call call) => Household.Own(call, call.Values.Number("garden_id"));
 

@@ -157,6 +157,45 @@ public class GardenTests
     }
 
     [Fact]
+    public async Task A_tree_lasts_as_long_for_whoever_collects_each_fruit_by_itself()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var room = (await Rooms(client))[0];
+        var row = Samples.Masters.Get("garden_object_masters", Tree);
+        int id = (int)room["objects"]!.First(piece => (string?)piece["garden_object_code"] == Tree)["id"]!;
+        int broken = 0;
+        for (int fruit = 0; fruit < 320; fruit++)
+        {
+            test.Time.Advance(60 * row.Number("produce_interval"));
+            if (!(bool)(await client.Post($"garden_objects/{id}/produce"))["lost"]!)
+                continue;
+            broken++;
+            await Give(test, client, Tree, 1);
+            id = (int)(await Put(client, room, Tree))["id"]!;
+        }
+
+        // One on an average; were each visit a full load's, sixteen.
+        Assert.InRange(broken, 0, 7);
+    }
+
+    [Fact]
+    public async Task What_a_tree_has_borne_is_not_lost_when_it_is_put_away()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var room = (await Rooms(client))[0];
+        var tree = room["objects"]!.First(piece => (string?)piece["garden_object_code"] == Tree);
+        test.Time.Advance(70 * 60);
+        int before = await Owned(test, client, Coin);
+
+        await client.Post($"garden_objects/{tree["id"]}/remove", Place(room, Tree));
+        await client.Post("present_boxes/receive_all", new { kind = 1, page = 1 });
+
+        Assert.Equal(before + 10, await Owned(test, client, Coin));
+    }
+
+    [Fact]
     public async Task A_fighter_lives_in_one_room()
     {
         await using var test = await TestServer.Start();

@@ -9,14 +9,66 @@ namespace LocalServer.Tests.Markets;
 public class PriceTests
 {
     private const string Money = "code_item_0000_0001";
+    private const string SmithsCoin = "code_item_0010_0004";
     private static readonly string[] Orbs = ["code_item_0000_0002", "code_item_0000_0003"];
     private static readonly MasterRows Rows = Samples.Masters;
 
-    /// <summary>Ways that are open again and again. What there is once in a lifetime may be a present.</summary>
     [Fact]
     public void No_way_through_shops_and_market_comes_back_to_more_money_than_it_took()
     {
-        var ways = Shops().Concat(Packs()).Concat(Market()).ToList();
+        var cost = LeastCosts();
+        // The ways lead somewhere: the market's things can all be had.
+        Assert.All(Rows.All("market_price_masters"), price => Assert.Contains(price.Text("item_code"), cost.Keys));
+    }
+
+    /// <summary>Players see what a thing costs at one counter, not that they could have had three of them at the next.</summary>
+    [Fact]
+    public void No_counter_asks_several_times_as_much_for_one_thing_as_for_its_others()
+    {
+        const int several = 3;
+        var cost = LeastCosts();
+        var counters = Rows.All("shop_item_masters")
+            .Where(goods => goods.Number("reset_kind") > 0 && cost.ContainsKey(goods.Text("item_code")))
+            .ToLookup(goods => goods.Text("shop_code"));
+        foreach (var counter in counters)
+        {
+            var shop = Rows.Get("shop_masters", counter.Key);
+            var worth = counter
+                .Select(goods => (Name: Name(goods.Text("item_code")), OfCoin: OfCoin(shop, goods)))
+                .OrderBy(thing => thing.OfCoin)
+                .ToList();
+            var usual = worth[worth.Count / 2].OfCoin;
+            Assert.All(worth, thing =>
+                Assert.True(thing.OfCoin * several >= usual, $"{shop.Text("name")}: {thing.Name} ({thing.OfCoin:0.##} of {usual:0.##})")
+            );
+        }
+
+        // What a coin of the counter's first currency brings, once the others are paid.
+        double OfCoin(Row shop, Row goods)
+        {
+            var prices = ShopGoods.PricesOf(shop, goods).ToList();
+            var others = prices.Skip(1).Sum(price => cost.GetValueOrDefault(price.ItemCode).Value * price.Count);
+            return (cost[goods.Text("item_code")].Value * goods.Number("quantity") - others) / prices[0].Count;
+        }
+    }
+
+    /// <summary>Whoever runs out of it taps the plus beside it and never sees what the counter asks.</summary>
+    [Theory]
+    [InlineData("ap", "code_item_1004_0001")]
+    [InlineData("bp", "code_item_1066_0001")]
+    public void A_refill_costs_no_more_than_the_same_at_the_counter(string point, string itemCode)
+    {
+        var goods = Rows.All("shop_item_masters").First(goods => goods.Text("item_code") == itemCode && IsForOrbs(goods));
+        var refill = (double)Rows.Settings.Number($"paid_{point}_power") / Rows.Settings.Number($"paid_{point}");
+        Assert.InRange(refill, 0, (double)goods.Number("price") / goods.Number("quantity"));
+
+        static bool IsForOrbs(Row goods) => Orbs.Contains(Rows.Get("shop_masters", goods.Text("shop_code")).Text("currency_item_code"));
+    }
+
+    /// <summary>By ways that are open again and again. What there is once in a lifetime may be a present.</summary>
+    private static Dictionary<string, (double Value, string Way)> LeastCosts()
+    {
+        var ways = Shops().Concat(Packs()).Concat(Market()).Concat(Smith()).ToList();
         var cost = new Dictionary<string, (double Value, string Way)> { [Money] = (1, "") };
         for (var found = true; found; )
         {
@@ -34,8 +86,7 @@ public class PriceTests
                 found = true;
             }
         }
-        // The ways lead somewhere: the market's things can all be had.
-        Assert.All(Rows.All("market_price_masters"), price => Assert.Contains(price.Text("item_code"), cost.Keys));
+        return cost;
     }
 
     private sealed record Way(string ItemCode, int Count, params IReadOnlyList<Price> Prices);
@@ -50,6 +101,13 @@ public class PriceTests
             yield return new Way(currency, Stallholders.MostPaid(price, tax), new Price(code, 1));
         }
     }
+
+    /// <summary>Weapons that were bought can be sold to the smith as well.</summary>
+    private static IEnumerable<Way> Smith() =>
+        from item in Rows.All("item_masters")
+        where (ItemKind)item.Number("kind") == ItemKind.Weapon
+        let weapon = Rows.Get("weapon_masters", item.Text("kind_code"))
+        select new Way(SmithsCoin, weapon.Number("selling_item_num"), new Price(item.Text("code"), 1));
 
     private static IEnumerable<Way> Shops() =>
         from goods in Rows.All("shop_item_masters")
