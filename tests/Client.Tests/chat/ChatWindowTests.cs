@@ -233,6 +233,17 @@ public class ChatWindowTests : OnlineTest
         Assert.False(IsShown("StampField"));
     }
 
+    [Fact]
+    public void A_picked_stamp_does_not_follow_the_player_to_another_tab()
+    {
+        OpenChat();
+        PickStamp(1);
+        Assert.True(IsShown("StampField"));
+        var window = Stage.Root.GetBelow<ChatWindow>()!;
+        window.OnClickGroupTab(true);
+        Assert.False(IsShown("StampField"));
+    }
+
     /// <param name="taps">Places as p1 to p40, offered stamps as s1 and so on.</param>
     /// <param name="first">What the first places hold then; 0 is none.</param>
     [Theory]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Tests.net;
 using Engine;
 using LocalServer.Towers;
@@ -25,8 +26,10 @@ public class TowerWayTests : OnlineTest
         PlayUntil(() => Stage.Root.GetBelow<WallScreen>() != null);
         var wall = Stage.Root.GetBelow<WallScreen>()!;
         Play(0.3);
-        // The strongest come first; one alone is not enough.
+        // The strongest come first; one alone is not enough. They stay chosen if a tap misses the button.
         Choose(1);
+        Tap(wall.Node.Find("DecideButton")!.StagePosition - new Vector2(0, 30));
+        Play(0.5);
         wall.OnClickDecideButton();
         PlayUntil(() => IsFree && Stage.Root.GetBelow<WallScreen>() is var again && again != null && again != wall);
         Assert.InRange(Run.current_wall_hp, 1, 3599);

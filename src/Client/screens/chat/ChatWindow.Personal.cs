@@ -106,7 +106,7 @@ public sealed partial class ChatWindow
     {
         if (kind == Kinds.Personal && lastPersonalPlayerVO?.id == player.id)
             return;
-        SoundOfTab();
+        LeaveTab();
         lastPersonalPlayerVO = player;
         kind = Kinds.Personal;
         _list.ClearList();

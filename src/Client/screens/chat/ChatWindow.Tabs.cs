@@ -119,17 +119,19 @@ public sealed partial class ChatWindow
     {
         if (!active || this.kind == kind)
             return;
-        SoundOfTab();
+        LeaveTab();
         this.kind = kind;
         lastPersonalPlayerVO = null;
         CreateMessageListItems(App.core.messageVOList);
     }
 
-    /// <summary>The tab with which the window opens is chosen by nobody.</summary>
-    private void SoundOfTab()
+    /// <summary>The tab with which the window opens is chosen by nobody. A stamp that waits was meant for whoever reads the last one.</summary>
+    private void LeaveTab()
     {
         if (kind != Kinds.Default)
             PalySelectSE();
+        if (_stampModule.isOpenStampField)
+            _stampModule.CloseStampInputField();
     }
 
     private void CreateMessageListItems(IEnumerable<MessageVO> messages) =>
