@@ -55,7 +55,10 @@ public class QuestEncounter : Encounter
     public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         if (!outcome.Won)
+        {
+            BeginnersFood.Serve(call);
             return;
+        }
         var quest = call.Masters.Get("quest_masters", battle.Code);
         if (!IsPaidOnEntry(call, quest))
             Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));

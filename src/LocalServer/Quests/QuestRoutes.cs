@@ -32,6 +32,7 @@ public sealed class QuestRoutes : Subject
         SendForgotten(call, journey);
         journey.BeginEventsAnew();
         journey.OpenLairs();
+        BeginnersFood.Serve(call);
     }
 
     public override object OfPlayer(Call call)

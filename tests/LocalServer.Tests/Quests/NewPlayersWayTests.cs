@@ -1,3 +1,4 @@
+using LocalServer.Quests;
 using LocalServer.Tests.Battles;
 using Newtonsoft.Json.Linq;
 
@@ -36,6 +37,31 @@ public class NewPlayersWayTests
         Assert.Equal(120, (int)client.Player["rank_exp"]!);
         Assert.Equal(3, (int)client.Player["rank"]!);
         Assert.All(client.State["units"]!.Take(4), unit => Assert.Equal(3, (int)unit["job_level"]!));
+    }
+
+    /// <summary>Home, where there is more, opens after the third battle.</summary>
+    [Fact]
+    public async Task Whoever_leaves_his_first_battles_again_and_again_does_not_run_out_of_food()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players", new { os_type = 2 });
+        await client.LogIn("device");
+        await test.Act(client, static call => new Journey(call).ClearUpTo(Second));
+        for (int i = 0; i < 8; i++)
+        {
+            await client.LogIn("device");
+            Assert.InRange((int)client.Player["ap"]!, 7, 40);
+            await client.Post(
+                "battles/start",
+                new
+                {
+                    code = "code_quest_main_0101_30",
+                    party_kind = 0,
+                    unit_ids = client.Party,
+                }
+            );
+        }
     }
 
     [Fact]
