@@ -682,6 +682,45 @@ public class BattleFieldTests : BattleTest
         Assert.All(strikers, static striker => Assert.True(striker.Chip.FacesRight && striker.Body.Position == default));
     }
 
+    /// <summary>The third one finds no place beside the target yet.</summary>
+    [Fact]
+    public void Whoever_falls_before_he_runs_up_vanishes_where_he_stands()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var blow = new ActionInfo
+        {
+            action = new() { action = "attack" },
+            targets =
+            [
+                new() { unit_type = BattleVO.UNIT_TYPE_ENEMY, battle_index = Units.enemyBattleUnitList[0].enemyUnitVO.battle_index },
+            ],
+        };
+        var strikers = Units.ownBattleUnitList.Where(static unit => !unit.Chip.StrikesFromAfar).Take(3).ToList();
+        foreach (var striker in strikers)
+        {
+            striker.Action(blow, static () => { });
+            striker.Hurry();
+        }
+        var fallen = strikers[2];
+        PlayUntil(() => fallen.mode == BattleUnitBase.MODE.ATTACK_LOOP, 1);
+        Assert.Equal(default, fallen.Body.Position);
+        fallen.unitVO.alive = false;
+        PlayBattle(3);
+        Assert.Equal((BattleUnitBase.MODE.BATTLE_DEAD_END, default), (fallen.mode, fallen.Body.Position));
+
+        // What he did before he fell may be seen only now.
+        bool hasLanded = false;
+        fallen.Action(blow, () => hasLanded = true);
+        fallen.Hurry();
+        for (int frame = 0; frame < 10; frame++)
+        {
+            Step();
+            Assert.Equal(BattleUnitBase.MODE.BATTLE_DEAD_END, fallen.mode);
+        }
+        Assert.True(hasLanded);
+    }
+
     /// <summary>From head to foot over their bars, whose room two of them share; whoever comes along stands beside them.</summary>
     [Theory]
     [InlineData("code_enemy_group_0013")]

@@ -138,7 +138,8 @@ public abstract partial class BattleUnitBase
     {
         if (intended == MODE.NONE || App.core.currentBattle!.IsSpecialSkill)
             return;
-        if (Units.IsDecided)
+        // Nor does anybody rise for what he did before he fell.
+        if (Units.IsDecided || (HasFallen && !unitVOBase.alive))
             ForceInvolkeActionEffect();
         else if (cue <= Stage.Clock.Game)
             (mode, intended) = (intended, MODE.NONE);

@@ -291,7 +291,12 @@ public abstract partial class BattleUnitBase
         var aim = FirstFoe();
         bool staysPut = aim == null || motion == ChipController.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
         if (!staysPut)
-            yield return StartRoutine(RunTo(aim!));
+        {
+            // No routine of its own: whoever is cut off on his way must not go on running.
+            var run = RunTo(aim!);
+            while (run.MoveNext())
+                yield return run.Current;
+        }
         else if (Body.Parent!.FromStage(new(0, highestShot)) is var air && Body.Position.Y > air.Y)
         {
             // Whoever has leapt out of the picture shoots where he is seen.
