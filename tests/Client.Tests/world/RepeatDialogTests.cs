@@ -36,6 +36,28 @@ public class RepeatDialogTests : GameTest
         Assert.Equal(2, chosen);
     }
 
+    /// <summary>At the end half of the handle lies beyond the slider.</summary>
+    [Fact]
+    public void The_slider_can_be_taken_by_any_part_of_its_handle()
+    {
+        SampleGame.LogIn();
+        var dialog = Dialogs.New<AutoRepeatDialog>();
+        dialog.Initialize(quest, static (_, _) => { });
+        DialogManager.Open(dialog);
+        Play(0.5);
+        var slider = dialog.Node.GetBelow<Slider>()!;
+        slider.Value = slider.Max;
+        string most = Text("RepeatNumInputField");
+        var edge = slider.Handle!.StagePosition + new System.Numerics.Vector2(7, 0);
+        Stage.Pointer.Down(edge);
+        Frame();
+        Stage.Pointer.Move(edge - new System.Numerics.Vector2(100, 0));
+        Frame();
+        Stage.Pointer.Up(edge - new System.Numerics.Vector2(100, 0));
+        Frame();
+        Assert.NotEqual(most, Text("RepeatNumInputField"));
+    }
+
     /// <summary>Parts of seven don't add up to a whole.</summary>
     [Fact]
     public void Each_arrow_key_changes_the_number_by_one()
