@@ -24,6 +24,8 @@ public class DuelTests : BattleTest
         Assert.Contains(App.core.currentBattleVO!.pvpRivalVO.enemy_player.name, words);
         PlayUntil(static () => !Hud.isWaveEntry, 10);
         Assert.False(opening.Node.ActiveInTree);
+        // Nobody has his turn before the fight begins.
+        Assert.All(Hud.faceManager.faces, static face => Assert.Equal(FaceState.Waiting, face.Node.GetBelow<FaceCard>()!.State));
     }
 
     [Fact]

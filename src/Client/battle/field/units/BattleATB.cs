@@ -29,10 +29,10 @@ public sealed class BattleATB(UnitVO a_unitVO)
         if (stop)
             return;
         totalDeltaTime += Stage.Current.Clock.Step * 1000;
-        // The fastest have their first turn at once: no gauge runs for them.
+        // The fastest have their first turn at once: no gauge runs for them. Of whom nothing is told yet it isn't known.
         if (unitVO.until_next_turn < 0 || unitVO.atb_total_msec <= 0)
         {
-            nowPer = unitVO is { until_next_turn: 0, hasStun: false } ? 1 : 0;
+            nowPer = unitVO is { until_next_turn: 0, hasStun: false, unixTime: > 0 } ? 1 : 0;
             return;
         }
         float total = unitVO.atb_total_msec;
