@@ -219,11 +219,17 @@ public class DialogManagerTests : GameTest
     }
 
     /// <summary>Each is closed by a tap beside it, and the next one opens.</summary>
-    [Fact]
-    public void Whoever_taps_his_way_through_several_is_not_held_up()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_taps_his_way_through_several_is_not_held_up(bool haveComeTogether)
     {
         var place = new System.Numerics.Vector2(-500, 0);
-        DialogManager.OpenMultiple([Build("first"), Build("second"), Build("third")], createModal: true);
+        List<DialogBase> several = [Build("first"), Build("second"), Build("third")];
+        if (haveComeTogether)
+            several.ForEach(static dialog => DialogManager.Open(dialog, createModal: true));
+        else
+            DialogManager.OpenMultiple(several, createModal: true);
         double begun = Stage.Clock.Real;
         while (DialogManager.isOpenAnyDialog && Stage.Clock.Real - begun < 10)
         {

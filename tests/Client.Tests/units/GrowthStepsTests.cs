@@ -86,6 +86,37 @@ public class GrowthStepsTests : OnlineTest
         Assert.Equal([page.Gained], told);
     }
 
+    /// <summary>He taps the result away where the button lies, and presses again at once.</summary>
+    [Fact]
+    public void Whoever_goes_on_pouring_after_a_result_is_heard()
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records => BecomeRich(records, player));
+        LogInAndWait();
+        UnitSceneController.Load(App.core.unitVOs.MinBy(static unit => unit.job_level)!.unit_code, openTab: 1);
+        PlayUntil(() => Stage.Root.GetBelow<LevelUpGroup>() != null && IsFree);
+        Play(1);
+        var page = Stage.Root.GetBelow<LevelUpGroup>()!;
+        var place = Find("InjectionButton").StagePosition;
+        Stage.Pointer.Down(place);
+        PlayUntil(() => page.Gained > 0, "a level");
+        Stage.Pointer.Up(place);
+        PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() != null, "the result");
+        while (Stage.Root.GetBelow<GrowthResult>() != null)
+        {
+            Tap(place);
+            Play(0.2);
+        }
+        string money = Money();
+        Stage.Pointer.Down(place);
+        Play(0.3);
+        Assert.NotEqual(money, Money());
+        Stage.Pointer.Up(place);
+
+        string Money() => Find("HaveMana").Get<Label>()!.Text;
+    }
+
     /// <summary>His sword raises what he heals by a share, and so what he grows by.</summary>
     [Fact]
     public void A_result_tells_by_how_much_all_of_him_has_grown()

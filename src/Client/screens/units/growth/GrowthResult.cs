@@ -23,7 +23,10 @@ public sealed class GrowthResult : ScreenBase
             screen._comment.End(stopsVoice: false);
             ScreenManager.Return();
             // The button that pays for the next step lies below.
-            DialogManager.CatchFurtherTaps();
+            if (step.IsPoured)
+                DialogManager.HearFurtherTaps();
+            else
+                DialogManager.CatchFurtherTaps();
             onEnd();
         };
         screen._statusGroup.ShowDiff(
