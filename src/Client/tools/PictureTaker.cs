@@ -82,7 +82,8 @@ public static class PictureTaker
             throw new ContentException($"There is no scene, screen or dialog '{shown}'. There are: {string.Join(", ", Names)}");
     }
 
-    public static ISample? FindSample(string name) => Samples.FirstOrDefault(sample => sample.GetType().Name == name + ending);
+    public static ISample? FindSample(string name) =>
+        Samples.FirstOrDefault(sample => sample.GetType().Name == name + ending) ?? Samples.FirstOrDefault(sample => sample.Scene == name);
 
     /// <summary>Lets the stage's time stand still until all that it loads is there: a picture does not depend on the disk's speed.</summary>
     public static void AwaitAssets(Stage stage)

@@ -11,6 +11,9 @@ public interface ISample
     /// </summary>
     IReadOnlyList<string> States => [];
 
+    /// <summary>The scene that is bare without it: <c>--shot</c> shows this in its place.</summary>
+    string Scene => "";
+
     /// <summary>How long it plays before a picture shows what it is named for.</summary>
     double Seconds => 2;
 

@@ -8,6 +8,8 @@ namespace Orvane.Tools;
 /// <summary>The season's pass on a server of its own, a few pages in.</summary>
 public sealed class BattlePassTopPageManagerSample : ISample
 {
+    public string Scene => "BattlePass";
+
     public bool IsOnline => true;
 
     public IReadOnlyList<string> States => ["levels", "locked"];

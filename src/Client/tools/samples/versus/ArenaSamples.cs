@@ -8,6 +8,8 @@ namespace Orvane.Tools;
 /// <summary>The house's own season, with three rivals at the gate; that of an event, and that of the alliances' war.</summary>
 public sealed class PvPEventManagerSample : ISample
 {
+    public string Scene => "PvPEvent";
+
     public IReadOnlyList<string> States => ["event", "rival", "rewards", "war"];
 
     public void Show(Stage stage)

@@ -8,6 +8,8 @@ namespace Orvane.Tools;
 /// <summary>The year's great cleaning in its second week, and after its end.</summary>
 public sealed class InfluenceSceneManagerSample : ISample
 {
+    public string Scene => "InfluenceBattle";
+
     public IReadOnlyList<string> States => ["over"];
 
     public void Show(Stage stage)
@@ -42,6 +44,8 @@ public sealed class InfluenceSceneManagerSample : ISample
 /// <summary>The quill before it turns, and what it has decided.</summary>
 public sealed class InfluenceSelectedNeedleSpinSample : ISample
 {
+    public string Scene => "InfluenceSelectedTeam";
+
     public IReadOnlyList<string> States => ["decided"];
 
     public void Show(Stage stage)

@@ -8,6 +8,8 @@ namespace Orvane.Tools;
 /// <summary>Four players whose crystals can be attacked, one who is being attacked, earlier attacks, and the best of a force.</summary>
 public sealed class MageWarsManagerSample : ISample
 {
+    public string Scene => "MageWars";
+
     public IReadOnlyList<string> States => ["attacking", "log", "ranking", "party"];
 
     public void Show(Stage stage)

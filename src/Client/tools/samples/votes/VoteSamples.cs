@@ -8,6 +8,8 @@ namespace Orvane.Tools;
 /// <summary>An open vote, whatever day it is.</summary>
 public sealed class VotePageTopManagerSample : ISample
 {
+    public string Scene => "Vote";
+
     public IReadOnlyList<string> States => ["vote", "rewards", "ranking"];
 
     public void Show(Stage stage)
