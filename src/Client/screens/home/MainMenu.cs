@@ -39,6 +39,7 @@ public sealed partial class MainMenu : Component
         _exchangeBtn.Active = false;
         // There the menu's window begins earlier.
         _doors.Spacing = doorSpacingBesideWindow;
+        _doorShelf.Width = doorShelfBesideWindow;
     }
 
     /// <param name="isStart">Ask the server how far the player is; otherwise what is known counts, if it has changed.</param>
@@ -94,6 +95,9 @@ public sealed partial class MainMenu : Component
     private Row _doors = null!;
 
     [Bound]
+    private Node _doorShelf = null!;
+
+    [Bound]
     private BattlePassIconManager _battlePassIcon = null!;
 
     [Bound]
@@ -105,6 +109,7 @@ public sealed partial class MainMenu : Component
     private Action? onClick;
 
     private const float doorSpacingBesideWindow = 7;
+    private const float doorShelfBesideWindow = 264;
 
     private const int common = (int)ChapterMasterVO.EPISODE_KIND.COMMON;
     private const int quillon = (int)ChapterMasterVO.EPISODE_KIND.QUILLON;
