@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
@@ -22,6 +23,21 @@ public class HomeTests : GameTest
         Tap("TapAreaFace");
 
         PlayUntil(() => IsShown("Message"), "an answer");
+    }
+
+    /// <summary>Many tap the word rather than the small picture over it.</summary>
+    [Fact]
+    public void The_word_below_a_door_is_part_of_it()
+    {
+        SampleGame.LogIn();
+        OpenHome();
+        Play(6);
+        foreach (string name in new[] { "PresentBoxButton", "RoomButton", "InventoryButton", "BattlePassButton" })
+        {
+            var door = Find(name);
+            var word = door.Find("Word")!;
+            Assert.True(door.Holds(Stage.HitTest(word.StagePosition + new Vector2(12, 0))), name);
+        }
     }
 
     [Fact]
