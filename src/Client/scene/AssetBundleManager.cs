@@ -18,7 +18,7 @@ public sealed partial class AssetBundleManager
     public static Dictionary<string, string> DownloadingErrors { get; } = [];
 
     /// <summary>
-    /// Tries once more what could not be loaded. Nothing opens it yet; players see a plate in its place, and what another server has is asked for anew by
+    /// Tries once more what could not be loaded. Nothing opens it; players see a plate in its place, and what another server has is asked for anew by
     /// the download's own screen.
     /// </summary>
     /// <returns>In the order in which they had failed.</returns>

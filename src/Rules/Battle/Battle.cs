@@ -46,7 +46,7 @@ public sealed partial class Battle
         tutorial_won = 3,
     }
 
-    /// <summary>The sides as the protocol of several players numbers them. Nothing asks for them yet.</summary>
+    /// <summary>The sides as the protocol of several players numbers them. Nothing asks for them.</summary>
     public enum GROUP
     {
         player = 1,
@@ -105,7 +105,7 @@ public sealed partial class Battle
     public bool surrender_flg;
     public bool timeup_flg;
 
-    /// <summary>Normal attacks take 1 HP. Nothing sets it yet.</summary>
+    /// <summary>Normal attacks take 1 HP. Nothing sets it.</summary>
     public bool damage_down;
     public BattleSpeed speed = new();
 
@@ -126,7 +126,7 @@ public sealed partial class Battle
     public int current_enemy_group_index;
     public readonly List<Buff> buffs = [];
 
-    /// <summary>Those who are told the full state as soon as the battle is ready. Nothing fills it yet.</summary>
+    /// <summary>Those who are told the full state as soon as the battle is ready. Nothing fills it.</summary>
     public readonly List<int> delayed_sync_all_to_player_ids = [];
 
     /// <summary>The last player unit that took its turn; -1 before the first.</summary>

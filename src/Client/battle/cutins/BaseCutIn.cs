@@ -34,7 +34,7 @@ public abstract class BaseCutIn : Component
         _nameText.Text = isGuest ? unit.player_name + "さん" : "";
     }
 
-    /// <summary>Takes only the fighter away; the band and its words stay. Nothing calls it yet.</summary>
+    /// <summary>Takes only the fighter away; the band and its words stay. Nothing calls it.</summary>
     public void AnimationUnitHide() => _cutIn.HideFighter();
 
     public virtual void Stop()

@@ -1,6 +1,6 @@
 namespace Orvane.Battle.UI;
 
-/// <summary>A small cut-in of one picture. Nothing opens it yet; players see <see cref="CutIn"/>.</summary>
+/// <summary>A small cut-in of one picture. Nothing opens it; players see <see cref="CutIn"/>.</summary>
 public sealed class ChainCutin : Component
 {
     /// <summary>Seconds.</summary>

@@ -4,7 +4,7 @@ using Orvane.Core.AssetBundle;
 
 namespace Orvane.Battle.Unit;
 
-// Other ways onto the field and off it, for all parties at once. Nothing calls them yet; players see the parties run.
+// Other ways onto the field and off it, for all parties at once. Nothing calls them; players see the parties run.
 public sealed partial class BattleUnitManager
 {
     /// <summary>The parties slide off the field to the right, a step with each frame.</summary>

@@ -3,7 +3,7 @@ using Orvane.Core;
 
 namespace Orvane.Battle.Unit;
 
-/// <summary>Something that an enemy drops: it leaps up, turns over and falls to the ground. Nothing opens it yet; players see the chests after the battle.</summary>
+/// <summary>Something that an enemy drops: it leaps up, turns over and falls to the ground. Nothing opens it; players see the chests after the battle.</summary>
 public sealed class EnemyDropItem : Component
 {
     public void Create()

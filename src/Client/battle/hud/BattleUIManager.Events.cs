@@ -10,7 +10,7 @@ public sealed partial class BattleUIManager
 
     public void InitRestEnemyNum(int n) => _battleHeader.InitRestEnemyNum(n);
 
-    /// <summary>One enemy fewer; the time stops with the last. Nothing calls it yet.</summary>
+    /// <summary>One enemy fewer; the time stops with the last. Nothing calls it.</summary>
     public void DecrimentEnemyNum()
     {
         if (_battleHeader.DecrimentEnemyText())

@@ -54,7 +54,7 @@ public sealed partial class BattleUIManager
 
     public void OnPvPenemyMaxSpecialPoint() => faceManager.OnPvPEnemyMaxSpecialPoint();
 
-    /// <summary>Fighters can have a gauge of their own, which only some battle servers fill. Nothing opens it yet.</summary>
+    /// <summary>Fighters can have a gauge of their own, which only some battle servers fill. Nothing opens it.</summary>
     public void OnMaxUnitSpecialPoint()
     {
         faceManager.OnMaxUnitSpecialPoint();

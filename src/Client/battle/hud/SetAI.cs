@@ -4,7 +4,7 @@ using Orvane.VO;
 
 namespace Orvane.Battle.UI;
 
-/// <summary>Automatic play as two buttons, of which one is seen. Nothing opens it yet; players see a lantern that is lit or not.</summary>
+/// <summary>Automatic play as two buttons, of which one is seen. Nothing opens it; players see a lantern that is lit or not.</summary>
 public sealed class SetAI : Component
 {
     /// <summary>Whoever takes the orders.</summary>

@@ -102,7 +102,7 @@ public sealed partial class BattleProxy
         }
     }
 
-    /// <summary>Enemies as a server describes them. Nothing calls it yet; those of our battles are made from their rows.</summary>
+    /// <summary>Enemies as a server describes them. Nothing calls it; those of our battles are made from their rows.</summary>
     public static List<EnemyUnitVO?> BuildEnemyUnitVOs(JToken json) => [.. Required(json, "enemy_units").Select(BuildEnemyUnitVO)];
 
     public static EnemyUnitVO? BuildEnemyUnitVO(JToken? json)

@@ -12,7 +12,7 @@ public sealed class BattlePauseEnemyBase : BattlePauseLine
         Initialize(enemy, enemy.enemyUnitVO.name);
     }
 
-    /// <summary>Nothing calls it yet; players see a rival's fighters by <see cref="BattlePauseUnitBase"/>.</summary>
+    /// <summary>Nothing calls it; players see a rival's fighters by <see cref="BattlePauseUnitBase"/>.</summary>
     public void InitializePVP(PvPEnemyBattleUnit rival)
     {
         _enemyIcon.Node.Active = false;

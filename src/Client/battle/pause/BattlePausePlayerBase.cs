@@ -3,7 +3,7 @@ using Orvane.VO;
 
 namespace Orvane.SceneController;
 
-/// <summary>One of the player's fighters with all that he can do. Nothing opens it yet; players see <see cref="BattlePauseUnitBase"/>.</summary>
+/// <summary>One of the player's fighters with all that he can do. Nothing opens it; players see <see cref="BattlePauseUnitBase"/>.</summary>
 public sealed class BattlePausePlayerBase : BattlePauseFighter
 {
     public void Initialize(PlayerBattleUnit view)

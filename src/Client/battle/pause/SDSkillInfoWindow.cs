@@ -32,7 +32,7 @@ public sealed class SDSkillInfoWindow : Component
     }
 
     /// <summary>
-    /// How much shorter the leader and weapons make the recast of each skill, per mille. Nothing shows it yet: the recast that the engine tells is
+    /// How much shorter the leader and weapons make the recast of each skill, per mille. Nothing shows it: the recast that the engine tells is
     /// shorter already.
     /// </summary>
     public IReadOnlyList<int> RecastRatio => recastRatio;

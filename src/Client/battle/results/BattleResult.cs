@@ -51,14 +51,14 @@ public sealed partial class BattleResult : ResultWindow
         StartRoutine(Pages());
     }
 
-    /// <summary>Shows or hides what stands below the pages. Nothing calls it yet: the report stays within reach.</summary>
+    /// <summary>Shows or hides what stands below the pages. Nothing calls it: the report stays within reach.</summary>
     public void SetActiveFooter(bool active)
     {
         _reportButtonGO.Active = active && result.battleReportVO is not null;
         _timeText.Node.Active = active;
     }
 
-    /// <summary>The chest opens once more, whatever the page. Nothing calls it yet.</summary>
+    /// <summary>The chest opens once more, whatever the page. Nothing calls it.</summary>
     public void ShowDropAnim() => StartRoutine(_dropItemAndExpResult.ShowDropAnim());
 
     protected override void Turn()

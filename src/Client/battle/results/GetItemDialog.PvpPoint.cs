@@ -4,7 +4,7 @@ namespace Orvane.SceneController;
 
 public sealed partial class GetItemDialog
 {
-    /// <summary>Adds what a duel has brought. Nothing opens it yet; players see it on the duel's own result.</summary>
+    /// <summary>Adds what a duel has brought. Nothing opens it; players see it on the duel's own result.</summary>
     /// <param name="winCount">Victories in a row.</param>
     public void SetPvpPoint(bool isWin, int winCount, int itemCount)
     {

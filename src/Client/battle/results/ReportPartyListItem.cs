@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Orvane.Battle;
 
-/// <summary>A whole party in the report, in a raid under its player's name. Nothing opens it yet; players see the columns of <see cref="BattleReport"/>.</summary>
+/// <summary>A whole party in the report, in a raid under its player's name. Nothing opens it; players see the columns of <see cref="BattleReport"/>.</summary>
 public sealed class ReportPartyListItem : Component
 {
     public void Initialize(BattlePartyVO battlePartyVO, BattleReportVO report, bool isRaid)

@@ -3,7 +3,7 @@ using Orvane.VO;
 
 namespace Orvane.Battle;
 
-/// <summary>What battles brought that a ticket spared the player. Nothing opens it yet; players see the result of 読みとばし.</summary>
+/// <summary>What battles brought that a ticket spared the player. Nothing opens it; players see the result of 読みとばし.</summary>
 public sealed class SkipResultScreen : ScreenBase
 {
     public void Initialize(List<PartyVO> partyVOs, BattleRewardVO reward, int useNum, Action returnCallBack)

@@ -2,7 +2,7 @@ using Orvane.Battle;
 
 namespace Orvane.Util;
 
-/// <summary>Lets an effect's clip call its sound. Nothing opens it yet; the battle plays effects together with theirs.</summary>
+/// <summary>Lets an effect's clip call its sound. Nothing opens it; the battle plays effects together with theirs.</summary>
 public sealed class BattleEffectSE : Component
 {
     public string effectSEName = "";

@@ -131,7 +131,7 @@ public sealed partial class AppLoader
             }
         );
 
-    /// <summary>For a server that answers in the packed format, which nobody reads yet: it fails when the answer comes. Nothing opens it yet.</summary>
+    /// <summary>For a server that answers in the packed format, which nobody reads yet: it fails when the answer comes. Nothing opens it.</summary>
     public void PostMsgPack<T>(
         string url,
         Param? param = null,
@@ -143,7 +143,7 @@ public sealed partial class AppLoader
     )
         where T : class, new() => Post(new Call(url, host, modal, false, errorCallback, ReadPacked) { Form = param, IsResent = retry });
 
-    /// <summary>As <see cref="PostMsgPack{T}"/>. Nothing opens it yet.</summary>
+    /// <summary>As <see cref="PostMsgPack{T}"/>. Nothing opens it.</summary>
     public void GetMsgPack<T>(
         string url,
         Param? param = null,

@@ -5,7 +5,7 @@ namespace Orvane.VO;
 public partial class BgmMasterVO
 {
     /// <summary>
-    /// Gets the music of a place ready, as <see cref="PickBgm"/> chooses it. Nothing opens it yet; scenes ask for theirs by its name when they begin.
+    /// Gets the music of a place ready, as <see cref="PickBgm"/> chooses it. Nothing opens it; scenes ask for theirs by its name when they begin.
     /// </summary>
     /// <param name="onLoadCallBack">Gets the rule; null when the place has none.</param>
     /// <param name="showModal">The player waits for it under the veil.</param>

@@ -2,7 +2,7 @@ using Orvane.UI;
 
 namespace Scenes.Book;
 
-/// <summary>Hides its object as soon as the way back is pressed. Nothing opens it yet.</summary>
+/// <summary>Hides its object as soon as the way back is pressed. Nothing opens it.</summary>
 public sealed class AchieveBookBackButton : Component
 {
     protected override void OnStarted()

@@ -18,7 +18,7 @@ public sealed partial class ChatWindow
 
     public void OnSubmitStamp(StampMasterVO stampMasterVO) => Send("", stampMasterVO.name, null);
 
-    /// <summary>Nothing opens it yet; players see the server's own words when it refuses a message.</summary>
+    /// <summary>Nothing opens it; players see the server's own words when it refuses a message.</summary>
     public void ShowBanDialog() => DialogManager.Open(ConfirmDialog.Build("禁止", "あなたはチャットが禁止されています", null, "決定"));
 
     [Bound]

@@ -80,7 +80,7 @@ public class ClanOptionallySelectModule : Component
     }
 }
 
-/// <summary>The same choice with another question. Nothing opens it yet; players see <see cref="ClanOptionallySelectModule"/>.</summary>
+/// <summary>The same choice with another question. Nothing opens it; players see <see cref="ClanOptionallySelectModule"/>.</summary>
 public sealed class ClanSelectModule : ClanOptionallySelectModule
 {
     protected override string Title => "同盟選択";

@@ -9,7 +9,7 @@ namespace Scenes.Home.Achievement;
 
 /// <summary>
 /// The alliance's missions for now in two short lists: enemies to beat in raids, and special skills to show. What is done is fetched here. Whoever
-/// takes it in calls <see cref="Init"/> and then <see cref="Show"/>. Nothing opens it yet; players see <see cref="ClanAchievementScreen"/>.
+/// takes it in calls <see cref="Init"/> and then <see cref="Show"/>. Nothing opens it; players see <see cref="ClanAchievementScreen"/>.
 /// </summary>
 public sealed class OldClanAchievementGroup : Component
 {

@@ -4,7 +4,7 @@ using Scenes.EventPage;
 
 namespace Scenes.EventTower;
 
-/// <summary>The quests of a place, beside an event's towers. Nothing opens it yet: what is fought there waits on the towers' steps.</summary>
+/// <summary>The quests of a place, beside an event's towers. Nothing opens it: what is fought there waits on the towers' steps.</summary>
 public sealed class EventTowerPageQuest : EventTowerPageBase
 {
     /// <param name="banner">The other events' pages show it.</param>

@@ -4,7 +4,7 @@ using Scenes.EventPage;
 namespace Scenes.EventTower;
 
 /// <summary>
-/// A button on the page of an event's towers, made from its row as those of other events are. Nothing opens it yet; players see the page's own
+/// A button on the page of an event's towers, made from its row as those of other events are. Nothing opens it; players see the page's own
 /// buttons.
 /// </summary>
 public class EventTowerPageTopButtonBase : SectionButton

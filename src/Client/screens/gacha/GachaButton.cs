@@ -41,7 +41,7 @@ public sealed class GachaButton : Component
     /// <summary>Whether it answers for now.</summary>
     public void Lock(bool isLocked) => _button.Interactable = !isLocked;
 
-    /// <summary>Marks what isn't drawn for mere things. Nothing opens it yet.</summary>
+    /// <summary>Marks what isn't drawn for mere things. Nothing opens it.</summary>
     public void ShowSpConfirmPop(GachaMasterVO.KIND kind) => _SpPop.Show(kind != GachaMasterVO.KIND.ITEM_NORMAL);
 
     public void ClickWhenDisable()

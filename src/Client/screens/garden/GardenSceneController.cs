@@ -90,7 +90,7 @@ public sealed class GardenSceneController : SceneControllerBase
 
     public void OnClickReturnButton() => HomeSceneController.LoadScene(false, null);
 
-    /// <summary>Nothing opens it yet; players collect piece by piece.</summary>
+    /// <summary>Nothing opens it; players collect piece by piece.</summary>
     public void OnClickAllReceiveButton() => ShortMessage.Show("取得できるものがありません");
 
     public void OnClickOtherGardenButton() => LoadOtherGarden(-1, AppLoader.MODAL_TYPE.NORMAL_BLACK);

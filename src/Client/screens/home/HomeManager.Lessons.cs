@@ -32,7 +32,7 @@ public sealed partial class HomeManager
         }
     }
 
-    /// <summary>Whoever has come to the end of a lesson gets the stamps of the day, if there are any. Nothing calls it yet.</summary>
+    /// <summary>Whoever has come to the end of a lesson gets the stamps of the day, if there are any. Nothing calls it.</summary>
     public void OnEndTutorialKindEnd() => App.proxy.userProxy.LoginBonus(static () => HomeSceneController.CheckAndGoLoginBonus(null));
 
     private static bool IsOpenedBy(string quest, KIND lesson) =>

@@ -3,7 +3,7 @@ using Orvane.SceneController;
 namespace Scenes.Shared;
 
 /// <summary>
-/// Asks with which account a player who comes back wants to log in, or whether he begins as a guest. Nothing opens it yet; players see
+/// Asks with which account a player who comes back wants to log in, or whether he begins as a guest. Nothing opens it; players see
 /// <see cref="AccountRecoverDialog"/>.
 /// </summary>
 public sealed class BackupLoginDialog : DialogBase

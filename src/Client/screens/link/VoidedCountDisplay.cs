@@ -4,7 +4,7 @@ using Orvane.Util;
 
 namespace Scenes.BrimwellConnect;
 
-/// <summary>Asks once for the level of the sanction that returned purchases have brought, and shows it. Nothing opens it yet.</summary>
+/// <summary>Asks once for the level of the sanction that returned purchases have brought, and shows it. Nothing opens it.</summary>
 public sealed class VoidedCountDisplay : Component
 {
     public void ShowDialog(int level)

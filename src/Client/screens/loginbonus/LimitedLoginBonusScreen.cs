@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Orvane.SceneController;
 
-/// <summary>The card of an event, as long as the event: seven days on a page. Nothing opens it yet; players see <see cref="Scenels.LoginBonus.LoginBonus"/>.</summary>
+/// <summary>The card of an event, as long as the event: seven days on a page. Nothing opens it; players see <see cref="Scenels.LoginBonus.LoginBonus"/>.</summary>
 public sealed class LimitedLoginBonusScreen : ScreenBase
 {
     /// <param name="bonus">With the day that comes next.</param>

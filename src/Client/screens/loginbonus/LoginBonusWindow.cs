@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Orvane.SceneController;
 
-/// <summary>The card of a week: the stamp of the day falls, then the player is told what it brings. Nothing opens it yet; players see <see cref="Scenels.LoginBonus.LoginBonus"/>.</summary>
+/// <summary>The card of a week: the stamp of the day falls, then the player is told what it brings. Nothing opens it; players see <see cref="Scenels.LoginBonus.LoginBonus"/>.</summary>
 public sealed class LoginBonusWindow : DialogBase
 {
     /// <param name="bonus">With the day that comes next; after the last one that is the first again.</param>

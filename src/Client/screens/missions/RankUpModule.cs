@@ -5,7 +5,7 @@ using Scenes.Shared;
 
 namespace Scenes.Home.Achievement;
 
-/// <summary>Tells what a new rank brings, value after value. Its owner moves it in and out, and hears at each tap how far it has come. Nothing opens it yet; players see <see cref="SceneController.PlayerRankUpDialog"/>.</summary>
+/// <summary>Tells what a new rank brings, value after value. Its owner moves it in and out, and hears at each tap how far it has come. Nothing opens it; players see <see cref="SceneController.PlayerRankUpDialog"/>.</summary>
 public sealed class RankUpModule : Component
 {
     public enum STATE

@@ -100,7 +100,7 @@ public partial class PartyEditScreen
             (row.hp, row.mp) = tower.StrengthOf(row.unitVO);
     }
 
-    /// <summary>Whoever fights himself stands by nobody. Nothing opens it yet: no party has places for supporters.</summary>
+    /// <summary>Whoever fights himself stands by nobody. Nothing opens it: no party has places for supporters.</summary>
     private void ReleaseSupporters()
     {
         var fighting = Rows.SelectMany(static row => row.unitList)

@@ -3,7 +3,7 @@ using Orvane.VO;
 namespace Scenes.Shared.UnitList;
 
 /// <summary>
-/// A fighter's values with what his supporter adds to them, which is marked, and both of them. Nothing opens it yet; players see
+/// A fighter's values with what his supporter adds to them, which is marked, and both of them. Nothing opens it; players see
 /// <see cref="UnitInfoDialog"/>.
 /// </summary>
 public sealed class SupportUnitDetail : Component

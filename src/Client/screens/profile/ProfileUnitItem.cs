@@ -10,7 +10,7 @@ public sealed class ProfileUnitItemData : UnitListItemData
     public Func<ProfileUnitItemData, bool> isSelected = static _ => false;
 }
 
-/// <summary>His cell. Nothing opens it yet; players see <see cref="IntegrationUnitListItem"/>.</summary>
+/// <summary>His cell. Nothing opens it; players see <see cref="IntegrationUnitListItem"/>.</summary>
 public sealed class ProfileUnitItem : UnitListItem<ProfileUnitItemData>
 {
     public override bool ableOnLongClick => false;

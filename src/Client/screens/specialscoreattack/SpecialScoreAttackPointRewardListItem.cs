@@ -5,7 +5,7 @@ using Scenes.Common;
 namespace Scenes.SpecialScoreAttack;
 
 /// <summary>
-/// What a player's own score gives, once or again and again. Nothing opens it yet; players see the rewards of the steps that all of them climb
+/// What a player's own score gives, once or again and again. Nothing opens it; players see the rewards of the steps that all of them climb
 /// together.
 /// </summary>
 public sealed class SpecialScoreAttackPointRewardListItem : Component

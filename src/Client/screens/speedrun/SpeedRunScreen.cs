@@ -4,7 +4,7 @@ using Orvane.VO;
 
 namespace Scenes.SpeedRun;
 
-/// <summary>The races against the clock that are held now. Nothing opens it yet; players see the best times of raids.</summary>
+/// <summary>The races against the clock that are held now. Nothing opens it; players see the best times of raids.</summary>
 public sealed class SpeedRunScreen : ScreenBase
 {
     /// <param name="speedRunVOs">Those of one period.</param>

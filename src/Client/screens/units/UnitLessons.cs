@@ -98,7 +98,7 @@ public sealed class UnitLessons : Component
             StartRoutine(EndLesson(KIND.UNIT_GIFT, Line(KIND.UNIT_GIFT, 2), Line(KIND.UNIT_GIFT, 3), Line(KIND.UNIT_GIFT, 4)));
     }
 
-    /// <summary>A hand leads to the page of weapons. Nothing calls it yet; players are led to the page of values, where the same weapons stand.</summary>
+    /// <summary>A hand leads to the page of weapons. Nothing calls it; players are led to the page of values, where the same weapons stand.</summary>
     public void TutorialWeaponStart()
     {
         if (!TutorialDatas.HasHad(KIND.UNIT_WEAPON))

@@ -81,7 +81,7 @@ public sealed class PvPOpponent : Component
     public void SetTime(string text) => _timeText.Text = text;
 
     /// <summary>
-    /// The attacker as he would stand at the gate. Nothing opens that card yet; players see all three parties in the row itself.
+    /// The attacker as he would stand at the gate. Nothing opens that card; players see all three parties in the row itself.
     /// </summary>
     public void SetOpponentSymbol(PvPOpponentInfo attack)
     {

@@ -6,7 +6,7 @@ using Scenes.Shared.Icon;
 namespace Scenes.PvP;
 
 /// <summary>
-/// What a duel has brought, side by side. Nothing opens it yet; players see it on the page of <see cref="PvPResultManager"/>.
+/// What a duel has brought, side by side. Nothing opens it; players see it on the page of <see cref="PvPResultManager"/>.
 /// </summary>
 public sealed class GetItemDisplay : Component
 {

@@ -4,7 +4,7 @@ using Orvane.VO;
 namespace Scenes.PvP;
 
 /// <summary>
-/// Something that the points of a season have brought. Nothing opens it yet; players see what they receive there in the window of all things
+/// Something that the points of a season have brought. Nothing opens it; players see what they receive there in the window of all things
 /// received.
 /// </summary>
 public sealed class PvPAccumulatedRewardDialog : DialogBase

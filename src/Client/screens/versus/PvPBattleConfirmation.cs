@@ -6,7 +6,7 @@ using Scenes.Shared.UnitList;
 namespace Scenes.PvP;
 
 /// <summary>
-/// Three parties against three, for a duel that is fought as a quest. Nothing opens it yet; players put their party together as soon as they have
+/// Three parties against three, for a duel that is fought as a quest. Nothing opens it; players put their party together as soon as they have
 /// chosen a rival.
 /// </summary>
 public sealed class PvPBattleConfirmation : Component

@@ -3,7 +3,7 @@ using Orvane.VO;
 namespace Scenes.PvP;
 
 /// <summary>
-/// How far the player has come at best: victories in a row, or his place in a war of alliances. Nothing opens it yet; players see the streak
+/// How far the player has come at best: victories in a row, or his place in a war of alliances. Nothing opens it; players see the streak
 /// over the rivals.
 /// </summary>
 public sealed class PvPDisplayRecord : Component

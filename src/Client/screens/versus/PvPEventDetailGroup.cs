@@ -1,6 +1,6 @@
 namespace Scenes.PvP;
 
-/// <summary>The arena explained on three pages. Nothing opens it yet; players see its lesson.</summary>
+/// <summary>The arena explained on three pages. Nothing opens it; players see its lesson.</summary>
 public sealed class PvPEventDetailGroup : Component
 {
     public void OnClickDebugOverviewButton() => Show(_overviewImage);

@@ -10,7 +10,7 @@ namespace Scenes.PvP;
 /// <summary>A rival at the gate: whom he brings, how strong he is, and the way into the duel.</summary>
 public sealed class PvPEventOpponentSymbol : Component
 {
-    /// <summary>How the three compare with the player, the strongest first. Nothing opens it yet; players see the amber button of an even match.</summary>
+    /// <summary>How the three compare with the player, the strongest first. Nothing opens it; players see the amber button of an even match.</summary>
     public static readonly Dictionary<int, string> rivalStrengthDic = new()
     {
         [0] = "格上",

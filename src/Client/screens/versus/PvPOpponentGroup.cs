@@ -60,7 +60,7 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
             App.proxy.rankingProxy.LoadEventRankingResult(ranking.kind, its.code, PreviousOf(its), ShowPlace);
     }
 
-    /// <summary>Buys a duel without a question. Nothing calls it yet; players see the + beside their rice balls, which asks first.</summary>
+    /// <summary>Buys a duel without a question. Nothing calls it; players see the + beside their rice balls, which asks first.</summary>
     public void OnClickBpRecoveryButton() => App.proxy.pvpProxy.BpRecovery();
 
     [Bound]

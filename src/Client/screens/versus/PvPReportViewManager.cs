@@ -2,7 +2,7 @@ using R3;
 
 namespace Scenes.PvP;
 
-/// <summary>Whether a duel's report is open. Nothing opens it yet; players see the report of <see cref="PvPResultManager"/>.</summary>
+/// <summary>Whether a duel's report is open. Nothing opens it; players see the report of <see cref="PvPResultManager"/>.</summary>
 public sealed class PvPReportViewManager : Component
 {
     public enum ReportState

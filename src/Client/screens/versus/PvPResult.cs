@@ -4,7 +4,7 @@ using Orvane.VO;
 namespace Scenes.PvP;
 
 /// <summary>
-/// What a duel has brought, over the way to the next one. Nothing opens it yet; players see the page of <see cref="PvPResultManager"/>.
+/// What a duel has brought, over the way to the next one. Nothing opens it; players see the page of <see cref="PvPResultManager"/>.
 /// </summary>
 public sealed class PvPResult : Component
 {
@@ -50,7 +50,7 @@ public sealed class PvPGetItemListScrollView : TableViewController<PvPGetItemLis
     private const float cell = 150;
 }
 
-/// <summary>The sign of a victory or a defeat. Nothing opens it yet; players see the ribbon over <see cref="PvPResultManager"/>.</summary>
+/// <summary>The sign of a victory or a defeat. Nothing opens it; players see the ribbon over <see cref="PvPResultManager"/>.</summary>
 public sealed class PvPResultImage : Component
 {
     public void CreateResultImage(bool isWin)

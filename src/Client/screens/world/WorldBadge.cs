@@ -3,7 +3,7 @@ using Scenes.Home;
 
 namespace Scenes.World;
 
-/// <summary>The mark on a button of the map. It knows nothing of cards, contests and exchanges. Nothing opens it yet; players see <see cref="Badge"/>.</summary>
+/// <summary>The mark on a button of the map. It knows nothing of cards, contests and exchanges. Nothing opens it; players see <see cref="Badge"/>.</summary>
 public sealed class WorldBadge : Badge
 {
     protected override bool Follows(BadgeVO.Kinds kind) => kind < BadgeVO.Kinds.MemorialAchivement;

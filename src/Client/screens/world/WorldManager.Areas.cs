@@ -41,7 +41,7 @@ public sealed partial class WorldManager
         }
     }
 
-    /// <summary>Clears the map for an event. Nothing calls it yet; players see the event's quests beside its place.</summary>
+    /// <summary>Clears the map for an event. Nothing calls it; players see the event's quests beside its place.</summary>
     public void OpenEventInfo(string eventCode)
     {
         worldTowerListManager!.Node.Active = false;

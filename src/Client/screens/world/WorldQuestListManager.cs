@@ -73,7 +73,7 @@ public sealed partial class WorldQuestListManager : Component
         _emptyText.Active = records.Count == 0 && boss is null;
     }
 
-    /// <summary>Shows the quests again, or tells a fighter's own story. Nothing calls it yet: each tab knows where it leads.</summary>
+    /// <summary>Shows the quests again, or tells a fighter's own story. Nothing calls it: each tab knows where it leads.</summary>
     /// <param name="index">0 for the quests.</param>
     public void OnChangeOnToggle(int index, string unitCode, bool isEvent)
     {
@@ -83,7 +83,7 @@ public sealed partial class WorldQuestListManager : Component
             openSubStories(unitCode);
     }
 
-    /// <summary>Whether the map tells the fighters' own stories. Nothing calls it yet: the scene knows when it opens.</summary>
+    /// <summary>Whether the map tells the fighters' own stories. Nothing calls it: the scene knows when it opens.</summary>
     public void SetSubStoryList(bool isSubStory) => WorldSceneController.isSubStory = isSubStory;
 
     /// <summary>Something was handed in: what it has unlocked opens before the player's eyes.</summary>

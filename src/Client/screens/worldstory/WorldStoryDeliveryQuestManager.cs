@@ -3,7 +3,7 @@ using Orvane.SceneController;
 namespace Scenes.WorldStory;
 
 /// <summary>
-/// What somebody asks for, in a panel beside the story's line. Nothing opens it yet; players see <see cref="DeliveryQuestInfoScreen"/>.
+/// What somebody asks for, in a panel beside the story's line. Nothing opens it; players see <see cref="DeliveryQuestInfoScreen"/>.
 /// </summary>
 public sealed class WorldStoryDeliveryQuestManager : Component
 {

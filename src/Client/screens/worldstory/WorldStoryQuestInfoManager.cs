@@ -6,7 +6,7 @@ using Scenes.Shared.Icon;
 namespace Scenes.WorldStory;
 
 /// <summary>
-/// What a quest of the story costs and brings, and who waits there, in a panel beside its line. Nothing opens it yet; players see the quest's file.
+/// What a quest of the story costs and brings, and who waits there, in a panel beside its line. Nothing opens it; players see the quest's file.
 /// </summary>
 public sealed class WorldStoryQuestInfoManager : Component
 {

@@ -7,7 +7,7 @@ using Scenes.Shared.Icon;
 namespace Scenes.Shop;
 
 /// <summary>
-/// What is behind an item's code: the item with the number that the player has, or all about the weapon that it stands for. Nothing opens it yet;
+/// What is behind an item's code: the item with the number that the player has, or all about the weapon that it stands for. Nothing opens it;
 /// players see <see cref="ItemDetailDialog"/>.
 /// </summary>
 public sealed class ItemInfoDialog : DialogBase

@@ -1,6 +1,6 @@
 namespace Orvane.SceneController;
 
-/// <summary>A new best time beside the old one. Nothing opens it yet; players see 新記録！ on the result itself.</summary>
+/// <summary>A new best time beside the old one. Nothing opens it; players see 新記録！ on the result itself.</summary>
 public sealed class UpdateRecordWindow : DialogBase
 {
     /// <param name="callback">Runs once, when the window is closed.</param>

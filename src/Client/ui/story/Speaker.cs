@@ -5,7 +5,7 @@ using Orvane.VO;
 namespace Orvane.SceneController;
 
 /// <summary>
-/// A page with its speaker's name that grows by itself, line by line. Nothing opens it yet; players see <see cref="SpeechModule"/>.
+/// A page with its speaker's name that grows by itself, line by line. Nothing opens it; players see <see cref="SpeechModule"/>.
 /// </summary>
 public sealed class Speaker : Component
 {

@@ -67,13 +67,13 @@ public sealed class SpeechModule : StoryElement
         isOpen = false;
     }
 
-    /// <summary>Whether the tail points to the speaker, or down to whoever reads. Nothing opens it yet.</summary>
+    /// <summary>Whether the tail points to the speaker, or down to whoever reads. Nothing opens it.</summary>
     public void SetBalloon(bool flg) => _tail.Picture = flg ? _balloonSprite : _otherBalloonSprite;
 
-    /// <summary>Whether the line has a page behind it. Nothing takes it away yet.</summary>
+    /// <summary>Whether the line has a page behind it. Nothing takes it away.</summary>
     public void SetViewFrame(bool flg) => _page.Get<Image>()!.Enabled = flg;
 
-    /// <summary>Nothing opens it yet; players see a name wherever the story has one.</summary>
+    /// <summary>Nothing opens it; players see a name wherever the story has one.</summary>
     public void setActiveName(bool flg) => _nameText.Node.Active = flg;
 
     public override void Reset()

@@ -7,7 +7,7 @@ namespace Orvane.SceneController;
 
 /// <summary>
 /// Somebody who stands in a story's picture: he fades in and out, steps back into the half dark and trembles. Only one of his movements runs at
-/// a time; the next one first ends the one before. Nothing opens it yet; players see <see cref="SpeechCharacterModule"/>.
+/// a time; the next one first ends the one before. Nothing opens it; players see <see cref="SpeechCharacterModule"/>.
 /// </summary>
 public sealed class StandingCharacter : Component
 {

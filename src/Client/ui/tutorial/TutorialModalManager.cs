@@ -136,7 +136,7 @@ public sealed partial class TutorialModalManager : Component, IPressable, IClick
     /// <summary>The middle of a control on the stage, wherever its pivot lies.</summary>
     public static Vector2 CalcFocusCenter(Node targetGO) => targetGO.ToStage(targetGO.Rect.Centre);
 
-    /// <summary>How far that middle is from its pivot. Nothing calls it yet.</summary>
+    /// <summary>How far that middle is from its pivot. Nothing calls it.</summary>
     public static Vector2 CalcTargetOffset(Node targetGO) => targetGO.Rect.Centre * targetGO.Scale;
 
     /// <summary>The step has been done in another way.</summary>

@@ -2,7 +2,7 @@ namespace BattleServer;
 
 public sealed partial class ActiveAbility
 {
-    /// <summary>Puts the switch form in the place of the first ability that this one names and its unit has. Nothing opens it yet.</summary>
+    /// <summary>Puts the switch form in the place of the first ability that this one names and its unit has. Nothing opens it.</summary>
     public void @switch()
     {
         if (active_ability_for_switch == null || switched_active_ability != null)
@@ -17,7 +17,7 @@ public sealed partial class ActiveAbility
         }
     }
 
-    /// <summary>Puts the ability back whose place the switch form took. Nothing opens it yet.</summary>
+    /// <summary>Puts the ability back whose place the switch form took. Nothing opens it.</summary>
     public void revert_switch()
     {
         if (switched_active_ability == null)

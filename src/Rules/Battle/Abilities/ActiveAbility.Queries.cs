@@ -10,10 +10,10 @@ public sealed partial class ActiveAbility
     /// <summary>Covering units follow its hits up.</summary>
     public bool coverable => effects.Exists(static effect => effect.coverable);
 
-    /// <summary>Whether any effect deals damage that is of no element. Nothing opens it yet.</summary>
+    /// <summary>Whether any effect deals damage that is of no element. Nothing opens it.</summary>
     public bool physical_attack => effects.Exists(static effect => effect.physical_attack);
 
-    /// <summary>Whether it is there to change abilities into their switch forms. Nothing opens it yet.</summary>
+    /// <summary>Whether it is there to change abilities into their switch forms. Nothing opens it.</summary>
     public bool mode_ability => effects.Exists(static effect => effect.mode_ability);
 
     /// <summary>Whether the ability stands in its unit's list, and the unit can use it now.</summary>

@@ -45,10 +45,10 @@ public sealed partial class ActiveAbility
             until_recast_msec -= (int)(unit.fast_recast_ratio * delta_time);
     }
 
-    /// <summary>Spares the wait after the next use, and after that alone. Nothing opens it yet.</summary>
+    /// <summary>Spares the wait after the next use, and after that alone. Nothing opens it.</summary>
     public void do_fast_recast() => fast_recast = true;
 
-    // A recast can run only while its unit waits outside, or only while it fights. Nothing opens them yet: all recasts run all the time.
+    // A recast can run only while its unit waits outside, or only while it fights. Nothing opens them: all recasts run all the time.
     public void on_battle() { }
 
     public void be_wait() { }

@@ -83,7 +83,7 @@ public sealed class SpecialAbilityManager(Battle battle)
             show_special_forms(player, also_used: true);
     }
 
-    /// <summary>Fills the gauges of all players. Nothing opens it yet.</summary>
+    /// <summary>Fills the gauges of all players. Nothing opens it.</summary>
     public void force_tp_max()
     {
         foreach (var unit in battle.player_units)

@@ -108,7 +108,7 @@ public sealed partial class EnemyUnit : Unit
 
     public bool boss => size == BOSS_SIZE;
 
-    /// <summary>For logs. Nothing opens it yet.</summary>
+    /// <summary>For logs. Nothing opens it.</summary>
     public string name_id => $"EnemyUnit: battle_index:{battle_index}, code:#{code}, #{name}";
 
     /// <summary>A monster's time between two turns is its own; its agility is what the battle takes for the usual one.</summary>

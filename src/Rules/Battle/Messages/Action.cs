@@ -102,7 +102,7 @@ public static class Action
         return message(unit, "hp_burst", info);
     }
 
-    /// <summary>An ability makes the unit collapse. Nothing sends it yet: the status tells of itself.</summary>
+    /// <summary>An ability makes the unit collapse. Nothing sends it: the status tells of itself.</summary>
     public static MessageData generate_collapse(Unit unit, string ability_name) =>
         message(unit, "collapse", new Entries(2) { { "ability_name", ability_name }, { "actor", unit.info(with_abilities: true) } });
 
@@ -118,7 +118,7 @@ public static class Action
         return message(unit, "buff_notify", info);
     }
 
-    /// <summary>The barrier of an enemy breaks. Nothing sends it yet: the enemy's record tells what is left of it.</summary>
+    /// <summary>The barrier of an enemy breaks. Nothing sends it: the enemy's record tells what is left of it.</summary>
     public static MessageData generate_breaking_ability_barrier(Unit target) =>
         message(target, "breaking_ability_barrier", new Entries(1) { { "battle_index", target.battle_index } });
 
@@ -137,7 +137,7 @@ public static class Action
             }
         );
 
-    /// <summary>A text that clients show to their players. Nothing sends it yet.</summary>
+    /// <summary>A text that clients show to their players. Nothing sends it.</summary>
     public static MessageData generate_battle_message(string message_text) =>
         message_of_nobody("battle_message", new Entries(1) { { "message", message_text } });
 

@@ -76,7 +76,7 @@ public abstract partial class Unit(Battle battle)
     public int total_agility;
     public int total_mind;
 
-    /// <summary>Percent by which statuses raise what the stat adds to heals and skins. Nothing sets these four yet.</summary>
+    /// <summary>Percent by which statuses raise what the stat adds to heals and skins. Nothing sets these four.</summary>
     public int strength_bonus;
     public int intellect_bonus;
     public int dexterity_bonus;

@@ -30,7 +30,7 @@ public sealed partial class FaceManager
             PvpSkillExec(SelectPvPSpecialSkill(ready), points);
     }
 
-    /// <summary>The special skill that waits is over for this battle, and the next may follow at once. Nothing calls it yet.</summary>
+    /// <summary>The special skill that waits is over for this battle, and the next may follow at once. Nothing calls it.</summary>
     /// <param name="isPlayer">Whose uses it counts among.</param>
     public void PvpSkillEnd(bool isPlayer)
     {

@@ -20,7 +20,7 @@ public sealed class ActionButton : ActionIcon
         Choose(null);
     }
 
-    /// <summary>Presses it for somebody, whatever stands between him and the skill. Nothing calls it yet.</summary>
+    /// <summary>Presses it for somebody, whatever stands between him and the skill. Nothing calls it.</summary>
     /// <returns>False for an empty place.</returns>
     public bool PvPSkillExec(PlayerBattleUnitInfo user)
     {

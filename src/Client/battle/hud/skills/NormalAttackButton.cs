@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Orvane.Battle.UI;
 
-/// <summary>Knows whether a fighter could strike a plain blow now, and why not. Nothing opens it yet; fighters strike by themselves.</summary>
+/// <summary>Knows whether a fighter could strike a plain blow now, and why not. Nothing opens it; fighters strike by themselves.</summary>
 public sealed class NormalAttackButton : Component
 {
     public enum NoUseReason

@@ -4,7 +4,7 @@ using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.UI;
 
-/// <summary>A status in words: what it is called, which attributes it concerns and what it does. Nothing opens it yet; players see <see cref="SceneController.DetailDialog"/>.</summary>
+/// <summary>A status in words: what it is called, which attributes it concerns and what it does. Nothing opens it; players see <see cref="SceneController.DetailDialog"/>.</summary>
 public sealed class BuffEffectItem : Component
 {
     public Buff? buff { get; private set; }

@@ -12,7 +12,7 @@ public sealed class UnitChipCursor : Component, IPressable
     /// <param name="onClick">Gets the unit when somebody asks for it.</param>
     public void Initialize(BattleUnitBase view, Action<BattleUnitBase>? onClick = null) => (unit, this.onClick) = (view, onClick);
 
-    /// <summary>Nothing calls it yet: a unit is held, not tapped.</summary>
+    /// <summary>Nothing calls it: a unit is held, not tapped.</summary>
     public void OnClick() => onClick?.Invoke(unit!);
 
     /// <summary>None for an enemy's.</summary>

@@ -119,7 +119,7 @@ public sealed class UpperUnitInfoManager : Component
             info.HideNotShowInFirstPartyGO();
     }
 
-    /// <summary>Keeps a part of a bar at its place on the screen while the bar follows its unit. Nothing calls it yet.</summary>
+    /// <summary>Keeps a part of a bar at its place on the screen while the bar follows its unit. Nothing calls it.</summary>
     /// <param name="barStart">Where the bar was.</param>
     /// <param name="place">Where the part was in it.</param>
     /// <param name="isFinal">From now on the part stays.</param>

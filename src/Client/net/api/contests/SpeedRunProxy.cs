@@ -3,7 +3,7 @@ using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-/// <summary>Battles against the clock. Nothing opens it yet: no such battle is open.</summary>
+/// <summary>Battles against the clock. Nothing opens it: no such battle is open.</summary>
 public sealed class SpeedRunProxy : BaseProxy
 {
     public void LoadSpeedRun(Action<List<SpeedRunVO>>? callback) =>

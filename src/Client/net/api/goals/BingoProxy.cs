@@ -6,7 +6,7 @@ using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-/// <summary>Cards of nine tasks, with a reward for each line. Nothing opens it yet: there are none.</summary>
+/// <summary>Cards of nine tasks, with a reward for each line. Nothing opens it: there are none.</summary>
 public sealed class BingoProxy : BaseProxy
 {
     /// <param name="callback">Gets the cards, what they have brought, and whether the next one is to be announced.</param>

@@ -9,7 +9,7 @@ public sealed partial class PaymentShopProxy : BaseProxy
 {
     public const string PaymentLogsUrl = "/api/payment_shops/payment_logs";
 
-    /// <summary>Which premium currency is about to be lost. Nothing asks for it yet.</summary>
+    /// <summary>Which premium currency is about to be lost. Nothing asks for it.</summary>
     public const string WillExpirePointUrl = "/api/payment_shops/will_expire_point";
 
     /// <summary>The shop's packs. What has been paid in this month and whether a purchase is pending come along.</summary>

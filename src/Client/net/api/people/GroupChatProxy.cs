@@ -5,7 +5,7 @@ using Orvane.VO;
 namespace Orvane.Proxy;
 
 /// <summary>
-/// Chat groups with an owner, his deputies, members and those who would like to be. Nothing opens it yet; players see the chat of their alliance.
+/// Chat groups with an owner, his deputies, members and those who would like to be. Nothing opens it; players see the chat of their alliance.
 /// </summary>
 public sealed class GroupChatProxy : BaseProxy
 {

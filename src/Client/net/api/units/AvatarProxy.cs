@@ -4,7 +4,7 @@ using Orvane.VO;
 
 namespace Orvane.Proxy;
 
-/// <summary>Costumes, which lend fighters other skills. Nothing opens it yet.</summary>
+/// <summary>Costumes, which lend fighters other skills. Nothing opens it.</summary>
 public sealed class AvatarProxy : BaseProxy
 {
     public void SetAbilities(int unit_id, List<int> active_ability_codes, Action callback, AppLoader.ErrorCallback? errorCallback = null) =>

@@ -4,7 +4,7 @@ using Scenes.Shared;
 
 namespace Orvane.Proxy;
 
-/// <summary>What a new grade of a fighter brings. Nothing opens it yet; players get it with the grade.</summary>
+/// <summary>What a new grade of a fighter brings. Nothing opens it; players get it with the grade.</summary>
 public sealed class UnitGradeAttributeProxy : BaseProxy
 {
     /// <param name="callback">Runs when there is a memory to be shown.</param>

@@ -6,7 +6,7 @@ using Scenes.Shared.Icon;
 
 namespace Scenes.Book;
 
-/// <summary>Skills with the weapons that they ask for. Nothing opens it yet; players see a fighter's skills on his own page.</summary>
+/// <summary>Skills with the weapons that they ask for. Nothing opens it; players see a fighter's skills on his own page.</summary>
 public sealed class NormalSkillListDialog : DialogBase
 {
     /// <summary>The list is filled by whoever opens it.</summary>

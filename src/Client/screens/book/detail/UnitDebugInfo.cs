@@ -3,7 +3,7 @@ using static Orvane.Util.FaceSceneAnimator;
 
 namespace Scenes.Book;
 
-/// <summary>For developers: lets the portrait beside it play each of its animations. Nothing opens it yet.</summary>
+/// <summary>For developers: lets the portrait beside it play each of its animations. Nothing opens it.</summary>
 public sealed class UnitDebugInfo : Component
 {
     public void OnClickHomeTap() => Play(cACTION_HOMETAP);

@@ -89,7 +89,7 @@ public sealed class EventTowerStepAnimation : Component
         return Show(_exBossAnimator);
     }
 
-    /// <summary>Looks up to the last step and back. Nothing starts it yet; players see the part of the floor on which they stand.</summary>
+    /// <summary>Looks up to the last step and back. Nothing starts it; players see the part of the floor on which they stand.</summary>
     public void StartScrollAnim(Node map) =>
         Tween.Chain(Tween.Place(map, scrollArea[1], secondsOfScroll), Tween.Place(map, scrollArea[0], secondsOfScroll)).Start();
 

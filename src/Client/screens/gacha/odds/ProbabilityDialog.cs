@@ -42,7 +42,7 @@ public sealed partial class ProbabilityDialog : DialogBase
 
     public void OnClickLeftStep() => GoTo(currentShowStep - 1);
 
-    /// <summary>Shows fighters as themselves, or as what they turn into. Nothing opens its area yet.</summary>
+    /// <summary>Shows fighters as themselves, or as what they turn into. Nothing opens its area.</summary>
     public void OnClickSwitchButton()
     {
         isDispExchangeGift = !isDispExchangeGift;

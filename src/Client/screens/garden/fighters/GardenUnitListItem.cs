@@ -18,7 +18,7 @@ public sealed class GardenUnitListItemData : UnitListItemData
     public string showGardenCode = "";
 }
 
-/// <summary>His cell. Nothing opens it yet; players see <see cref="IntegrationUnitListItem"/>.</summary>
+/// <summary>His cell. Nothing opens it; players see <see cref="IntegrationUnitListItem"/>.</summary>
 public sealed class GardenUnitListItem : UnitListItem<GardenUnitListItemData>
 {
     public override void UpdateContent(GardenUnitListItemData itemData)

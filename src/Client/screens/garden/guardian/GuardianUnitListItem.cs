@@ -12,7 +12,7 @@ public sealed class GuardianUnitListItemData : UnitListItemData
     public bool selected;
 }
 
-/// <summary>His cell. Nothing opens it yet; players see <see cref="IntegrationUnitListItem"/>.</summary>
+/// <summary>His cell. Nothing opens it; players see <see cref="IntegrationUnitListItem"/>.</summary>
 public sealed class GuardianUnitListItem : UnitListItem<GuardianUnitListItemData>
 {
     public override void UpdateContent(GuardianUnitListItemData itemData)

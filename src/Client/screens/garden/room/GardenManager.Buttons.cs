@@ -36,7 +36,7 @@ public sealed partial class GardenManager
 
     public void OnClickMenuButton() => SceneLoader.Instance.globalMenu.OnClickMenuButton();
 
-    /// <summary>For a window that is still to be made. Nothing opens it yet.</summary>
+    /// <summary>For a window that is still to be made. Nothing opens it.</summary>
     public void NonWindow() => DialogManager.Open(ConfirmDialog.Build("確認", "まだ作ってないぞ！", null, "決定"));
 
     public void OnClickOpenUnitWindowButton()

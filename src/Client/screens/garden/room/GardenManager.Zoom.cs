@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Scenes.Garden;
 
-// A zoom that eases towards its goal. Nothing opens it yet; players see the pinch of GardenScrollRect, which it would undo.
+// A zoom that eases towards its goal. Nothing opens it; players see the pinch of GardenScrollRect, which it would undo.
 public sealed partial class GardenManager
 {
     public void SetZoomValue(float value) => zoomTarget = Math.Clamp(value, leastZoom, mostZoom);

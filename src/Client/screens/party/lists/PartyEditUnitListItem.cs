@@ -22,7 +22,7 @@ public sealed class PartyEditUnitListItemData : UnitListItemData
     public Func<FILTER_TYPE>? filterType;
 }
 
-/// <summary>His cell. Nothing opens it yet; players see <see cref="IntegrationUnitListItem"/>.</summary>
+/// <summary>His cell. Nothing opens it; players see <see cref="IntegrationUnitListItem"/>.</summary>
 public sealed class PartyEditUnitListItem : UnitListItem<PartyEditUnitListItemData>
 {
     public bool hpMpContainerIsActive

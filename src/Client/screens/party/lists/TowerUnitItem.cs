@@ -9,7 +9,7 @@ public sealed class TowerUnitItemData : UnitListItemData
     public bool IsSelected;
 }
 
-/// <summary>His cell, which counts without weapons. Nothing opens it yet; players see <see cref="IntegrationUnitListItem"/>.</summary>
+/// <summary>His cell, which counts without weapons. Nothing opens it; players see <see cref="IntegrationUnitListItem"/>.</summary>
 public sealed class TowerUnitItem : UnitListItem<TowerUnitItemData>
 {
     public override void UpdateContent(TowerUnitItemData itemData)

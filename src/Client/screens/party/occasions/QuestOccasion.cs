@@ -25,7 +25,7 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
     public override (ItemMasterVO Item, int Count)? Entry => null;
 }
 
-/// <summary>A quest against time. No screen opens it yet.</summary>
+/// <summary>A quest against time. No screen opens it.</summary>
 internal sealed class SpeedRunOccasion(string code, int kind) : Occasion(code, kind)
 {
     public override string Room => contest;

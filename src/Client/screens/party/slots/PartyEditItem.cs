@@ -76,7 +76,7 @@ public sealed class PartyEditItem : PartyRow
         _unitPowParent.Show(true);
     }
 
-    /// <summary>The places of those who fight are to be seen, not those of their supporters. Nothing calls it yet.</summary>
+    /// <summary>The places of those who fight are to be seen, not those of their supporters. Nothing calls it.</summary>
     public void EditBattleUnits()
     {
         _partyBattleUnits.Show(true);

@@ -73,7 +73,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
 
     public void OnClickTipsButton() => TipsDialog.Show(questMasterVO.description);
 
-    /// <summary>Nothing calls it yet: <see cref="RaidRanking"/> leads to the fastest.</summary>
+    /// <summary>Nothing calls it: <see cref="RaidRanking"/> leads to the fastest.</summary>
     public void OnClickRankingButton() => ShortMessage.Show("未実装");
 
     public void OnClickDisableBattleButton() => ShortMessage.Show(WhatIsMissing(OwnerItem));

@@ -3,7 +3,7 @@ using Orvane.SceneController;
 
 namespace Scenes.Raid;
 
-// The tabs between the party and those who stand by it. Nothing opens them yet: whoever is ready brings no supporters, so their places are empty
+// The tabs between the party and those who stand by it. Nothing opens them: whoever is ready brings no supporters, so their places are empty
 // and players see the party alone.
 public sealed partial class RaidLobbyScreen
 {

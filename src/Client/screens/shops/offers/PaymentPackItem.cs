@@ -6,7 +6,7 @@ using Scenes.Shared;
 
 namespace Scenes.PaymentShop;
 
-/// <summary>An offer of several things at once: what is in it, how long it stays, and how often it can still be had. Nothing opens it yet; players see <see cref="ChargePackItem"/>.</summary>
+/// <summary>An offer of several things at once: what is in it, how long it stays, and how often it can still be had. Nothing opens it; players see <see cref="ChargePackItem"/>.</summary>
 public sealed class PaymentPackItem : PaymentOffer
 {
     public void SetData(PaymentShopVO record, Action onClick)

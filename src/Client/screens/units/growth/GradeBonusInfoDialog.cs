@@ -35,7 +35,7 @@ public sealed class GradeBonusInfoDialog : DialogBase
         _listItemBase.Node.Active = false;
     }
 
-    /// <summary>Gives the rows a frame of their own to find their places in. Nothing calls it yet: here they have them as soon as anybody asks.</summary>
+    /// <summary>Gives the rows a frame of their own to find their places in. Nothing calls it: here they have them as soon as anybody asks.</summary>
     public void UpdateRectSize(Action action)
     {
         Node.Active = true;

@@ -18,7 +18,7 @@ public sealed partial class WeaponBuildGroup : Component
         SELECT_PRODUCE_MATERIAL = 1,
         SELECT_WEAPON = 2,
 
-        /// <summary>Materials go up in sparks. Nothing enters it yet: meanwhile a guard keeps the player from leaving.</summary>
+        /// <summary>Materials go up in sparks. Nothing enters it: meanwhile a guard keeps the player from leaving.</summary>
         ACTIVE_WEAPON_PRODUCE_EFFECT = 3,
         CHANGE_PASSIVE = 4,
     }
@@ -87,7 +87,7 @@ public sealed partial class WeaponBuildGroup : Component
             weapon is null or { IsRetal: true } ? weapon : App.core.playerVO.weapons.Find(own => own.id == weapon.id);
     }
 
-    /// <summary>Makes the list's rows anew. Nothing calls it yet; opening the list does the same.</summary>
+    /// <summary>Makes the list's rows anew. Nothing calls it; opening the list does the same.</summary>
     public void FromPartyMagic() => _haveWeaponListGroup.FromPartyMagic();
 
     public bool isMySet => updatePrest is not null;

@@ -4,7 +4,7 @@ using Orvane.VO;
 
 namespace Scenes.Shared;
 
-/// <summary>Asks whether to buy a pack for money, with all that is in it. Nothing opens it yet; players see the counter's own question.</summary>
+/// <summary>Asks whether to buy a pack for money, with all that is in it. Nothing opens it; players see the counter's own question.</summary>
 public sealed class PaymentPackConfirmWindow : DialogBase
 {
     /// <param name="callback">The player wants it.</param>
@@ -63,13 +63,13 @@ public sealed class PaymentConfirmListItem : Component
     private Label _numText = null!;
 }
 
-/// <summary>What the law on payments wants to be told. Nothing opens it yet; players see the site's page.</summary>
+/// <summary>What the law on payments wants to be told. Nothing opens it; players see the site's page.</summary>
 public sealed class PaymentTermsWindow : DialogBase
 {
     public void OnClickCancelButton() => Close();
 }
 
-/// <summary>What the law on commercial transactions wants to be told. Nothing opens it yet; players see the site's page.</summary>
+/// <summary>What the law on commercial transactions wants to be told. Nothing opens it; players see the site's page.</summary>
 public sealed class SCTLWindow : DialogBase
 {
     public void OnClickCancelButton() => Close();

@@ -3,7 +3,7 @@ using Scenes.Shared.BuildingList;
 
 namespace Scenes.Shared;
 
-/// <summary>A piece of the garden, fitted into a square. Nothing opens it yet; players see <see cref="BuildingIcon"/>.</summary>
+/// <summary>A piece of the garden, fitted into a square. Nothing opens it; players see <see cref="BuildingIcon"/>.</summary>
 public sealed class GardenObjectIcon : Icon.LoadingIcon
 {
     public void SetGardenObjectIcon(ItemMasterVO itemMasterVO)

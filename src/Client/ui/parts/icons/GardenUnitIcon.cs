@@ -1,4 +1,4 @@
 namespace Scenes.Shared.Icon;
 
-/// <summary>A fighter who can be sent into the garden. Nothing opens it yet; players see <see cref="UnitIcon"/>.</summary>
+/// <summary>A fighter who can be sent into the garden. Nothing opens it; players see <see cref="UnitIcon"/>.</summary>
 public sealed class GardenUnitIcon : UnitIcon;

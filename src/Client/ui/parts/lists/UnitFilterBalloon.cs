@@ -93,7 +93,7 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
     [Bound]
     private Node[] _groupDisableButtonGO = null!;
 
-    /// <summary>The only attributes that a list shows, whatever is chosen; all when there are none. No template names any yet.</summary>
+    /// <summary>The only attributes that a list shows, whatever is chosen; all when there are none. No template names any.</summary>
     [Bound(Optional = true)]
     private List<int> _attributeFilterList = [];
 

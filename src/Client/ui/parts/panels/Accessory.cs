@@ -2,7 +2,7 @@ using Orvane.Core;
 
 namespace Scenes.Shared;
 
-/// <summary>Something that hangs from an anchor and swings when it is put there. Nothing opens it yet.</summary>
+/// <summary>Something that hangs from an anchor and swings when it is put there. Nothing opens it.</summary>
 public sealed class Accessory : Component
 {
     public void SetAccessoryImage(Node accessory)

@@ -3,7 +3,7 @@ using Orvane.VO;
 
 namespace Scenes.Shared;
 
-/// <summary>How much more a party brings home, thanks to what its fighters wear. Nothing opens it yet.</summary>
+/// <summary>How much more a party brings home, thanks to what its fighters wear. Nothing opens it.</summary>
 public sealed class AvatarBonusInfo : Component
 {
     public void SetData(List<PartyVO> parties) =>

@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Scenes.Shared;
 
-/// <summary>An enemy's name and resistances. Nothing opens it yet; players see <see cref="EnemyResistance"/>.</summary>
+/// <summary>An enemy's name and resistances. Nothing opens it; players see <see cref="EnemyResistance"/>.</summary>
 public sealed class EnemyUnitAssignment : Component
 {
     public void SetData(EnemyUnitMasterVO master)

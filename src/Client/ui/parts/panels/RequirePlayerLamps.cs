@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Scenes.Shared;
 
-/// <summary>A lamp for each player whom a room takes. Nothing opens it yet; players see the number.</summary>
+/// <summary>A lamp for each player whom a room takes. Nothing opens it; players see the number.</summary>
 public sealed class RequirePlayerLamps : Component
 {
     public void InstantiatePlayerLamps(MatchingVO matching)

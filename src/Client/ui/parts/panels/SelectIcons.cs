@@ -1,6 +1,6 @@
 namespace Scenes.Shared;
 
-/// <summary>A row of marks of which one is lit. Nothing opens it yet.</summary>
+/// <summary>A row of marks of which one is lit. Nothing opens it.</summary>
 public sealed class SelectIcons : Component
 {
     public void Initialize()

@@ -2,7 +2,7 @@ using Orvane.Util;
 
 namespace Scenes.Common;
 
-/// <summary>Dresses a tab for its place in the row. No tab wears it yet: today's look alike wherever they stand.</summary>
+/// <summary>Dresses a tab for its place in the row. No tab wears it: today's look alike wherever they stand.</summary>
 public sealed class RankingRewardToggle : Component
 {
     public void SetImageToLeftToggle() => Dress(_leftBaseImage, _leftSelectImage);

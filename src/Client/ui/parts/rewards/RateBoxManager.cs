@@ -43,7 +43,7 @@ public sealed class RateBoxManager
         RateStatistics.Instance.Save();
     }
 
-    /// <summary>As if he had never been asked. Nothing opens it yet.</summary>
+    /// <summary>As if he had never been asked. Nothing opens it.</summary>
     public void ClearStatistics() => RateStatistics.Instance.Reset();
 
     /// <summary>The player wants to be asked later.</summary>

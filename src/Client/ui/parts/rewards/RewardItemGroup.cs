@@ -22,7 +22,7 @@ public sealed class RewardItemGroup : Component
     public static IEnumerable<TrainingCampRewardItemMasterVO> BestOfEach(IEnumerable<TrainingCampRewardItemMasterVO> rewards) =>
         rewards.GroupBy(reward => reward.item_code).Select(same => same.MaxBy(reward => reward.drop_base_ratio)!);
 
-    /// <summary>How many icons there is room for, with as many gaps between them as the given rewards have. Nothing calls it yet.</summary>
+    /// <summary>How many icons there is room for, with as many gaps between them as the given rewards have. Nothing calls it.</summary>
     public int CalcItemIconNum()
     {
         if (givenNum == 0)

@@ -24,7 +24,7 @@ public class RoomIcon : Component
     private Image _image = null!;
 }
 
-/// <summary>A room's sign in small, with pictures of its own. Nothing opens it yet.</summary>
+/// <summary>A room's sign in small, with pictures of its own. Nothing opens it.</summary>
 public sealed class RoomSIcon : RoomIcon
 {
     protected override (Picture White, Picture Red, Picture Green, Picture Blue) Pictures(UITextureAssets assets) =>

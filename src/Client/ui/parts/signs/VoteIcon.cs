@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Scenes.Shared.Icon;
 
-/// <summary>The picture of something that players vote for. Nothing opens it yet.</summary>
+/// <summary>The picture of something that players vote for. Nothing opens it.</summary>
 public sealed class VoteIcon : LoadingIcon
 {
     public void Set(string targetVoteCode) => SetByPath(MasterVO.Instance.VoteMasterDic[targetVoteCode].VoteIconPath);

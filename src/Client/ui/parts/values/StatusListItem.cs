@@ -35,7 +35,7 @@ public sealed class StatusListItem : Component
         _diffText.Show(false);
     }
 
-    /// <summary>Makes it an empty line between two groups. Nothing calls it yet.</summary>
+    /// <summary>Makes it an empty line between two groups. Nothing calls it.</summary>
     public void InsertGap() => SetLabel("");
 
     [Bound]

@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Orvane.UI;
 
-/// <summary>Keeps the camera that draws effects over dialogs on the panel that they belong to. Nothing opens it yet.</summary>
+/// <summary>Keeps the camera that draws effects over dialogs on the panel that they belong to. Nothing opens it.</summary>
 public sealed class EffectCameraScaler : Component
 {
     protected override void OnUpdate()

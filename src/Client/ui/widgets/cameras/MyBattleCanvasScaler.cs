@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Orvane.UI;
 
 /// <summary>
-/// For a battle whose fighters stand beside the canvas that carries its display: they become smaller with it. Nothing opens it yet; players see
+/// For a battle whose fighters stand beside the canvas that carries its display: they become smaller with it. Nothing opens it; players see
 /// battles that lie on the game's own canvas, which <see cref="MyCanvasScaler"/> fits.
 /// </summary>
 public sealed class MyBattleCanvasScaler : MyCanvasScaler

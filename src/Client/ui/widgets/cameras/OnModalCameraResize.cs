@@ -3,7 +3,7 @@ using Orvane.Core;
 namespace Scenes.Shared;
 
 /// <summary>
-/// Fits the camera that draws fighters over dialogs to the canvas. Nothing opens it yet; players see fighters who lie on the canvas themselves.
+/// Fits the camera that draws fighters over dialogs to the canvas. Nothing opens it; players see fighters who lie on the canvas themselves.
 /// </summary>
 public sealed class OnModalCameraResize : Component
 {

@@ -27,7 +27,7 @@ public abstract partial class Unit
     public bool rebirth_flg => rebirth_timer != null;
     ActiveAbilityEffect? rebirth_ability => rebirth_timer?.effect;
 
-    /// <summary>From 1 on, the running guard is granted once more when its time is over. Nothing sets it yet.</summary>
+    /// <summary>From 1 on, the running guard is granted once more when its time is over. Nothing sets it.</summary>
     public int rebirth_extend_sec;
 
     /// <summary>No time ends it: it waits for the unit's fall.</summary>
