@@ -34,6 +34,7 @@ public sealed class PageReader
     /// <summary>Characters of the current text without tags.</summary>
     private int length;
     private bool hasSpace;
+    private bool keepsLines;
 
     private PageReader(Uri address) => this.address = address;
 
@@ -42,7 +43,7 @@ public sealed class PageReader
         foreach (var child in parent.ChildNodes)
             if (child is IText words)
                 Write(words.Data);
-            else if (child is IElement element && !unseen.Contains(element.TagName.ToUpperInvariant()))
+            else if (child is IElement element && IsSeen(element))
                 Read(element);
     }
 
@@ -89,8 +90,21 @@ public sealed class PageReader
             case "a" when Resolve(element.GetAttribute("href")) is { } target:
                 ReadLink(element, target);
                 break;
-            case "b" or "strong" or "th":
+            case "b" or "strong":
                 ReadIn(element, "<b>", "</b>");
+                break;
+            case "th":
+                BeginCell();
+                ReadIn(element, "<b>", "</b>");
+                break;
+            case "td":
+                BeginCell();
+                ReadChildren(element);
+                break;
+            case "pre":
+                keepsLines = true;
+                ReadBlock(element, PageBlock.Kind.Text);
+                keepsLines = false;
                 break;
             case "i" or "em":
                 ReadIn(element, "<i>", "</i>");
@@ -99,6 +113,19 @@ public sealed class PageReader
                 ReadChildren(element);
                 break;
         }
+    }
+
+    private static bool IsSeen(IElement element) =>
+        !unseen.Contains(element.TagName.ToUpperInvariant())
+        && !element.HasAttribute("hidden")
+        && element.GetAttribute("style")?.Replace(" ", "").Contains("display:none", StringComparison.OrdinalIgnoreCase) != true;
+
+    /// <summary>A row is one line: a wide gap keeps its figures apart.</summary>
+    private void BeginCell()
+    {
+        if (length > 0)
+            Append("\u3000");
+        hasSpace = false;
     }
 
     private void ReadBlock(IElement element, PageBlock.Kind own)
@@ -147,7 +174,13 @@ public sealed class PageReader
     {
         bool hasBreak = false;
         foreach (char letter in words)
-            if (letter is ' ' or '\t' or '\n' or '\r' or '\f')
+            if (keepsLines && letter == '\n')
+            {
+                if (length > 0)
+                    Append("\n");
+                hasSpace = false;
+            }
+            else if (letter is ' ' or '\t' or '\n' or '\r' or '\f')
             {
                 hasSpace = true;
                 hasBreak |= letter is '\n';

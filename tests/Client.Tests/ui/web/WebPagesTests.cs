@@ -160,12 +160,15 @@ public class WebPagesTests : OnlineTest
                 の本</h2>
                 <ul><li><p>3 < 4 <a href="b?c=1">次</a></p></li></ul>
                 <a href="javascript:alert(1)">だめ</a> <a href="file:///etc/passwd">だめ</a>
+                <p hidden>x</p><p style="display: none">x</p>
+                <table><tr><th>龍玉</th> <td>100</td><td>160円</td></tr></table><pre>一
+                二</pre>
                 """
             ),
             new Uri("https://example.com/a/")
         );
         Assert.Equal(
-            ["Heading 夜の本", "Item ・3 <\u200B 4 <color=#24696C>次</color>", "Text だめ だめ"],
+            ["Heading 夜の本", "Item ・3 <\u200B 4 <color=#24696C>次</color>", "Text だめ だめ", "Text <b>龍玉</b>　100　160円", "Text 一\n二"],
             blocks.Select(block => $"{block.Is} {block.Text}")
         );
         Assert.Equal([new PageLink(8, 1, "https://example.com/a/b?c=1")], blocks.SelectMany(block => block.Links));
