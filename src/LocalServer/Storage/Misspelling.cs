@@ -38,6 +38,8 @@ internal static class Misspelling
             (kept, before) is not (JsonValue value, JsonValue known)
             || !value.TryGetValue(out string? code)
             || !known.TryGetValue(out string? right)
+            // What a player writes himself may differ by a letter from what he wrote yesterday.
+            || !kept.GetPath().Contains("_code", StringComparison.Ordinal)
             || !IsNear(code, right)
             || !isCode(right)
             || isCode(code)

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text;
 using System.Text.RegularExpressions;
+using LocalServer.Players;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -70,6 +71,24 @@ public partial class ChangedByteTests
             using var next = new Database(file);
             Assert.Equal([], (await next.Run(records => Lost(records, had))).Select(lost => $"{place}: {lost}"));
         }
+    }
+
+    /// <summary>"1" is the code of some rows, "火" of none.</summary>
+    [Fact]
+    public async Task A_new_name_of_one_other_letter_is_no_damage()
+    {
+        await using var test = await TestServer.Start();
+        var file = Path.Combine(test.Folder, "library.db");
+        (await test.LogIn()).Dispose();
+        await test.Stop();
+        foreach (var name in (string[])["1", "火"])
+        {
+            using var database = new Database(file) { IsCode = Samples.Masters.Knows, IsProven = true };
+            await database.Run(records => records.All<Player>().ForEach(player => player.Name = name));
+            File.SetLastWriteTimeUtc(file + ".yesterday", DateTime.UtcNow.AddDays(-2));
+        }
+        using var next = new Database(file);
+        Assert.All(await next.Run(static records => records.All<Player>()), static player => Assert.Equal("火", player.Name));
     }
 
     private static IEnumerable<Type> Kinds() =>
