@@ -29,6 +29,9 @@ internal sealed class Options
             {
                 options.Take(arguments[i], i + 1 < arguments.Count ? arguments[i + 1] : "");
             }
+        // What begins and ends by the calendar would be over in the player's own game.
+        if (options is { ahead: not { Ticks: 0 }, data: null, player: null, server: null })
+            throw new UsageException("another day needs a game of its own: add --data FOLDER, or --player advanced for one that leaves nothing behind");
         return options;
     }
 
