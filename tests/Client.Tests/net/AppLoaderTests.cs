@@ -59,6 +59,16 @@ public class AppLoaderTests : OnlineTest
     }
 
     [Fact]
+    public void Nobody_stays_under_a_veil_that_its_caller_has_failed_to_lift()
+    {
+        App.loader.GetJSON("/api/users/resume", callback: static _ => throw new InvalidOperationException("broken"), nonModalHide: true);
+        PlayUntil(() => Logged.Exists(static line => line.Contains("broken")));
+        Play(1);
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
+        Logged.Clear();
+    }
+
+    [Fact]
     public void An_answer_that_comes_while_the_next_scene_loads_leaves_it_its_veil()
     {
         Server.Faults.Plan(new PlannedFault("users/resume", Fault.Late, 600));

@@ -201,6 +201,12 @@ public sealed partial class AppLoader
                 SceneLoader.Instance.HideHTTPConnectionModal();
             OnSystemError(ErrorActionOf(call.Refused, request));
         }
+        catch (Exception) when (call.KeepsVeil)
+        {
+            // Whoever was to lift it has failed.
+            SceneLoader.Instance.HideHTTPConnectionModal();
+            throw;
+        }
     }
 
     private void StoreCookies(ServerRequest request)
