@@ -153,6 +153,31 @@ public class RoomEditingTests : OnlineTest
     }
 
     [Fact]
+    public void A_rug_from_the_store_lies_where_nothing_hides_it()
+    {
+        const string rug = "code_item_1007_0012";
+        var room = Open();
+        App.core.items.Add(new ItemVO(rug, 9));
+        var menu = Stage.Root.GetBelow<GardenBuildingMenu>(hiddenToo: true)!;
+        var place = Take().gb3d.localPosition;
+        menu.OnClickReturn();
+        Play(0.5);
+        var table = Stage
+            .Root.GetAllBelow<GardenBuilding2d>()
+            .Find(static piece => piece.gardenObjectVO.garden_object_code == "code_furniture_0108_01")!;
+        table.gb3d.localPosition = place;
+        table.UpdateGridPos();
+
+        Assert.Empty(Take().grids.Intersect(table.grids));
+
+        GardenBuilding2d Take()
+        {
+            room.OnClickHaveBuildingIcon(rug, "");
+            return Stage.Root.GetAllBelow<GardenBuilding2d>().Find(static piece => piece.ableToDrag)!;
+        }
+    }
+
+    [Fact]
     public void Of_two_alike_the_same_one_leaves_its_room_for_the_player_and_for_the_server()
     {
         Open();

@@ -162,25 +162,27 @@ public sealed partial class GardenManager
         OnClickBuildingMoveButton(piece);
     }
 
-    /// <summary>The free cells next to where it has appeared, so that it can be set down at once.</summary>
+    /// <summary>
+    /// The free cells next to where it has appeared, so that it can be set down at once. A carpet goes where least of it is hidden.
+    /// </summary>
     private void FindRoomFor(GardenBuilding2d piece)
     {
-        var taken = gardenBuildings
-            .Where(other => !ReferenceEquals(other, piece) && other.gb3d.layerLevel == piece.gb3d.layerLevel)
-            .SelectMany(static other => other.grids)
-            .ToHashSet();
+        var taken = CellsOf(other => other.layerLevel == piece.gb3d.layerLevel);
+        var hidden = CellsOf(other => piece.gb3d.isCarpet && other.ableToNavMesh);
         var first = piece.gb3d.localPosition;
-        foreach (var way in nearby.Value)
+        var free = nearby.Value.Select(way => first + way).Where(place => !CellsAt(place).Exists(taken.Contains)).ToList();
+        CellsAt(free.Count > 0 ? free.MinBy(place => CellsAt(place).Count(hidden.Contains)) : first);
+
+        HashSet<Vector2> CellsOf(Predicate<GardenBuilding3d> isMeant) =>
+            [.. gardenBuildings.Where(other => !ReferenceEquals(other, piece) && isMeant(other.gb3d)).SelectMany(static other => other.grids)];
+
+        List<Vector2> CellsAt(Vector3 place)
         {
-            piece.gb3d.localPosition = first + way;
+            piece.gb3d.localPosition = place;
             piece.gb3d.RoundPos();
             piece.UpdateGridPos();
-            if (!piece.grids.Exists(taken.Contains))
-                return;
+            return piece.grids;
         }
-        piece.gb3d.localPosition = first;
-        piece.gb3d.RoundPos();
-        piece.UpdateGridPos();
     }
 
     private static readonly Lazy<List<Vector3>> nearby = new(static () =>
