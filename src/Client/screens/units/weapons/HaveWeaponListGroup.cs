@@ -44,7 +44,6 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
         beforeWeaponId = wornWeaponVO is { IsRetal: true } lent ? lent.id : 0;
         _alwaysFirstWeaponVO = rentalWeaponVO ?? _alwaysFirstWeaponVO;
         this.unitVO = unitVO;
-        _notHaveGO.Active = listWeaponVOs.Count == 0;
         Initialize(listWeaponVOs);
         UpdateDatas();
     }
@@ -71,7 +70,11 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
         return rows;
     }
 
-    public override void UpdateScrollView(List<HaveWeaponListItemData> listItemDatas) => _scrollView.Initialize(listItemDatas);
+    public override void UpdateScrollView(List<HaveWeaponListItemData> listItemDatas)
+    {
+        _scrollView.Initialize(listItemDatas);
+        _notHaveGO.Active = listItemDatas.Count == 0;
+    }
 
     [Bound]
     private HaveWeaponScrollView _scrollView = null!;

@@ -29,7 +29,6 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
         selectedWeaponVOs = [];
         Initialize(listWeaponVOs);
         UpdateDatas();
-        _notHaveGO.Show(listWeaponVOs.Count == 0);
     }
 
     public override List<T> CreateWeaponListItemData()
@@ -43,7 +42,11 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
         return rows;
     }
 
-    public override void UpdateScrollView(List<T> listItemDatas) => currentDatas = listItemDatas;
+    public override void UpdateScrollView(List<T> listItemDatas)
+    {
+        currentDatas = listItemDatas;
+        _notHaveGO.Show(listItemDatas.Count == 0);
+    }
 
     public virtual void OnClickWeaponListItem(WeaponVO weaponVO)
     {
@@ -80,7 +83,7 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
         UpdateDatas();
     }
 
-    /// <summary>Tells that there are no weapons.</summary>
+    /// <summary>Tells that there are no weapons, or none that the filter shows.</summary>
     [Bound(Optional = true)]
     private Node? _notHaveGO;
 
