@@ -16,8 +16,9 @@ namespace LocalServer.Parties;
 /// </summary>
 public static class Recommendation
 {
-    // What a player's wishes, and an enemy's barrier, add to a fighter's strength.
-    private const double BeforeAll = 9;
+    // What a player's wishes, and an enemy's barrier, add to a fighter's strength. An advantage makes up for a third of it: whoever has just come is
+    // only in the way.
+    private const double Favourite = 0.5;
     private const double Unwanted = -0.9;
     private const double BreakingBarriers = 1;
 
@@ -55,7 +56,7 @@ public static class Recommendation
             ),
             weapons,
             unit =>
-                (favoured.Contains(unit.UnitCode) ? BeforeAll : 0)
+                (favoured.Contains(unit.UnitCode) ? Favourite : 0)
                 + (barrier > 0 && ElementOf(unit) == barrier ? BreakingBarriers : 0)
                 + (ElementOf(unit) == main || others.Contains(ElementOf(unit)) ? 0 : Unwanted),
             rules.MostCost,

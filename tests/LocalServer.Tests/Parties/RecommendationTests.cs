@@ -104,6 +104,7 @@ public class RecommendationTests
         int AttributeOf(string unit) => masters.Get("unit_masters", unit).Number("attribute_kind");
     }
 
+    /// <summary>A beginner, who would only be in the way, stays at home all the same.</summary>
     [Fact]
     public async Task Who_has_an_advantage_there_comes_first_when_the_player_asks_for_it()
     {
@@ -115,7 +116,11 @@ public class RecommendationTests
             .Select(row => row.Text("sp_attack_from"))
             .First(code => client.State["units"]!.Any(unit => (string?)unit["unit_code"] == code));
 
-        Assert.Contains(favoured, Codes(await Recommend(client, "code_quest_main_0102_20", isSpecial: true)));
+        Assert.Contains(favoured, Codes(await Recommend(client, "code_quest_main_0102_50", isSpecial: true)));
+        await test.Server.World.Database.Run(records =>
+            records.Of<Unit>(client.PlayerId).ForEach(unit => unit.JobLevel = unit.UnitCode == favoured ? 1 : 40)
+        );
+        Assert.DoesNotContain(favoured, Codes(await Recommend(client, "code_quest_main_0102_50", isSpecial: true)));
     }
 
     private const int fire = 10;
