@@ -31,7 +31,9 @@ internal sealed class Options
             }
         // What begins and ends by the calendar would be over in the player's own game.
         if (options is { ahead: not { Ticks: 0 }, data: null, player: null, server: null })
-            throw new UsageException("another day needs a game of its own: add --data FOLDER, or --player advanced for one that leaves nothing behind");
+            throw new UsageException(
+                "another day needs a game of its own: add --data FOLDER, or --player advanced for one that leaves nothing behind"
+            );
         return options;
     }
 

@@ -270,6 +270,36 @@ internal static class Steps
                     """
                 );
         },
+        // The arena's seasons follow one another, where one lay over two others. Whoever is in the middle of one goes on with his points as soon as it
+        // is open again; what was over stays over. Boards are named after the first day.
+        connection =>
+        {
+            if (!connection.HasTable("season_score") || !connection.HasTable("place") || !connection.HasTable("clock"))
+                return;
+            const string later = """
+                CASE
+                    WHEN code = 'code_pvp_0001' THEN '+17 days'
+                    WHEN code = 'code_pvp_0003' THEN '-2 days'
+                    WHEN datetime(first, '+6 days') > (SELECT replace(json_extract(record, '$.at'), '/', '-') FROM clock) THEN '+18 days'
+                    ELSE '-20 days' END
+                """;
+            connection.Execute(
+                $$"""
+                UPDATE season_score SET record = json_set(record, '$.round', replace(datetime(first, {{later}}), '-', '/'))
+                FROM (SELECT id AS old, json_extract(record, '$.code') AS code, replace(json_extract(record, '$.round'), '/', '-') AS first
+                    FROM season_score) AS known
+                WHERE season_score.id = old AND code LIKE 'code_pvp_%' AND first > '2026';
+                UPDATE place SET
+                    key = player_id || ' season ' || code || strftime(' %Y%m%d', first, {{later}}),
+                    record = json_set(record, '$.board', 'season ' || code || strftime(' %Y%m%d', first, {{later}}))
+                FROM (SELECT id AS old, substr(board, 8, 13) AS code,
+                        substr(board, -8, 4) || '-' || substr(board, -4, 2) || '-' || substr(board, -2) || ' 04:00:00' AS first
+                    FROM (SELECT id, json_extract(record, '$.board') AS board FROM place)
+                    WHERE board LIKE 'season code_pvp_%') AS known
+                WHERE place.id = old;
+                """
+            );
+        },
     ];
 
     private static int Newest => All.Length + 1;

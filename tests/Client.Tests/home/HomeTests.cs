@@ -190,6 +190,22 @@ public class HomeTests : GameTest
         PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"), "the event's film");
     }
 
+    /// <summary>Another event's page leads there too.</summary>
+    [Fact]
+    public void An_event_that_the_player_has_found_himself_is_no_news()
+    {
+        SampleGame.LogIn();
+        foreach (var row in MasterVO.Instance.event_masters)
+        {
+            var seen = EventStatus.Instance.GetEventState(row.code);
+            (seen.movie_view_flg_num, seen.dialog_view_flg_num) = (0, 0);
+            EventStatus.Instance.Visit(row.code);
+        }
+        OpenHome();
+        Play(3);
+        Assert.False(IsShown("EventPageMovieScreen(Clone)") || IsShown("EventPageDialog(Clone)"));
+    }
+
     [Fact]
     public void On_a_feast_day_its_greeting_comes_first()
     {

@@ -11,6 +11,7 @@ using LocalServer.Units;
 using LocalServer.Weapons;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 
 namespace LocalServer.Tests.Duels;
 
@@ -122,7 +123,7 @@ public class DuelTests
         Assert.Equal(times.Order(), times);
 
         // The season comes back under the same code, and nobody has been there yet.
-        test.Time.Advance(TimeSpan.FromDays(21).TotalSeconds);
+        test.Time.Advance(TimeSpan.FromDays(RelativeTime.RoundDays).TotalSeconds);
         await client.LogIn("device");
         Assert.Empty(await client.Post("pvp_events/defense_history_list", season));
 

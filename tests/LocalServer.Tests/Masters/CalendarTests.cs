@@ -30,6 +30,35 @@ public class CalendarTests
         }
     }
 
+    /// <summary>Two at once would hide one of them.</summary>
+    [Fact]
+    public void One_season_of_the_arena_follows_the_other()
+    {
+        for (var time = new DateTime(2026, 12, 1, 1, 0, 0); time < new DateTime(2027, 2, 20); time = time.AddHours(4))
+        {
+            var masters = Samples.On(GameDay.LastReset(time, Samples.Masters.ResetTime).Date);
+            Assert.Single(masters.All("pvp_masters"), row => row.Text("event_section_code").Length == 0 && row.IsOpen(time));
+        }
+    }
+
+    /// <summary>Tickets are good for as long as the event's page can be seen, and a lock would say that they aren't.</summary>
+    [Fact]
+    public void An_events_lottery_is_never_locked_while_one_can_draw()
+    {
+        const int lottery = 20;
+        for (var time = new DateTime(2026, 12, 1, 5, 0, 0); time < new DateTime(2027, 2, 20); time = time.AddDays(1))
+        {
+            var masters = Samples.On(time.Date);
+            foreach (var door in masters.All("event_section_button_masters").Where(static row => row.Number("kind") == lottery))
+            {
+                var section = masters.Get("event_section_masters", door.Text("event_section_code"));
+                var its = masters.Get("event_masters", section.Text("event_code"));
+                if (its.Time("beginning_at") <= time && time <= its.Time("close_at"))
+                    Assert.True(door.IsOpen(time), $"{its.Text("name")} {time}");
+            }
+        }
+    }
+
     [Fact]
     public void What_began_yesterday_is_a_day_older_today()
     {

@@ -1,10 +1,12 @@
 using System.IO.Compression;
 using LocalServer.Draws;
+using LocalServer.Duels;
 using LocalServer.Goals;
 using LocalServer.Guilds;
 using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
+using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Shops;
@@ -14,6 +16,7 @@ using LocalServer.WorldBosses;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 using Rules.Masters;
 
 namespace LocalServer.Tests.Storage;
@@ -171,6 +174,55 @@ public class OldFilesTests
         });
 
         static Skill FirstSkill(Call call) => call.Records.Of<Unit>(call.Player.Id)[0].ActiveAbilities[0];
+    }
+
+    /// <summary>Seasons of the arena once lay over one another: this one may open only days later now.</summary>
+    [Theory]
+    [InlineData("code_pvp_0001", -18, 12)]
+    [InlineData("code_pvp_0001", 20, 25)]
+    [InlineData("code_pvp_0002", 11, 16)]
+    [InlineData("code_pvp_0003", 22, 28)]
+    public async Task Whoever_is_in_the_middle_of_a_season_keeps_its_points_in_a_newer_game(string code, int firstDay, int today)
+    {
+        await using var test = await TestServer.Start();
+        var round = new DateTime(2026, 4, 1, 4, 0, 0).AddDays(RelativeTime.RoundDays);
+        test.Time.Advance((round.AddDays(today) - test.Server.World.Now).TotalSeconds);
+        using (var client = await test.LogIn())
+            await test.Act(client, call =>
+            {
+                var begun = round.AddDays(firstDay);
+                call.Records.Remove(Season.Find(call, code)!.Score);
+                call.Records.Add(
+                    new SeasonScore
+                    {
+                        PlayerId = call.Player.Id,
+                        Code = code,
+                        Round = begun,
+                        Points = 300,
+                    }
+                );
+                Standing.Add(call, RoundRanking.Board(begun, $"season {code}"), 300);
+            });
+        await test.Stop();
+        Change(test, "PRAGMA user_version = 18");
+        await test.Restart();
+
+        var isOpen = false;
+        for (var day = 0; !isOpen; day++)
+        {
+            Assert.InRange(day, 0, 15);
+            using var client = await test.LogIn();
+            isOpen = await test.Act(client, call =>
+            {
+                var season = Season.Find(call, code)!;
+                if (!season.Row.IsOpen(call.Now))
+                    return false;
+                Assert.Equal(300, season.Score.Points);
+                Assert.Equal(300, Standing.Find(call, call.Player, RoundRanking.Board(season.Row, $"season {code}"))?.Value);
+                return true;
+            });
+            test.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
+        }
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public class AreaMasterVO : TerminableVO
     public string reward_code;
     public int reward_amount;
 
-    /// <summary>What takes place there: an event, or a season of the arena.</summary>
+    /// <summary>What takes place there: an event, or a season of the arena. Without one an arena has the season that is open.</summary>
     public string event_code;
 
     /// <summary>The codes of up to two items that the area is known for.</summary>

@@ -33,14 +33,16 @@ public sealed partial class HomeManager
         loader.HideHTTPConnectionModal();
     }
 
-    /// <summary>Tells of the first event that is new to the player.</summary>
+    /// <summary>Tells of the first event that is new to the player: one to which he has found his way himself is none.</summary>
     /// <returns>Its film begins.</returns>
     public bool EventCheck()
     {
         var news = MasterVO.Instance.event_masters.Find(static row =>
             row.isOpen
             && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
-            && EventStatus.Instance.GetEventState(row.code) is { movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 }
+            && EventStatus.Instance.GetEventState(row.code)
+                is { top_new_flg: true }
+                    and ({ movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 })
         );
         if (news is null)
         {

@@ -65,7 +65,7 @@ public sealed partial class WorldManager
         AddRaids();
         AddAll(AreaMasterVO.Kinds.Event, static area => EventOf(area) is { isView: true }, area => OpenEventList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
-        AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static area => Ways.Open(Place.Arena, area.event_code));
+        AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static area => Ways.Open(Place.Arena, area.event_code ?? ""));
         AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, area => OpenWorldBossInfo(area));
         AddAll(
             AreaMasterVO.Kinds.PvpEvent,

@@ -168,7 +168,13 @@ public class WebPagesTests : OnlineTest
             new Uri("https://example.com/a/")
         );
         Assert.Equal(
-            ["Heading 夜の本", "Item ・3 <\u200B 4 <color=#24696C>次</color>", "Text だめ だめ", "Text <b>龍玉</b>　100　160円", "Text 一\n二"],
+            [
+                "Heading 夜の本",
+                "Item ・3 <\u200B 4 <color=#24696C>次</color>",
+                "Text だめ だめ",
+                "Text <b>龍玉</b>　100　160円",
+                "Text 一\n二",
+            ],
             blocks.Select(block => $"{block.Is} {block.Text}")
         );
         Assert.Equal([new PageLink(8, 1, "https://example.com/a/b?c=1")], blocks.SelectMany(block => block.Links));

@@ -174,7 +174,11 @@ public sealed partial class GardenManager
         CellsAt(free.Count > 0 ? free.MinBy(place => CellsAt(place).Count(hidden.Contains)) : first);
 
         HashSet<Vector2> CellsOf(Predicate<GardenBuilding3d> isMeant) =>
-            [.. gardenBuildings.Where(other => !ReferenceEquals(other, piece) && isMeant(other.gb3d)).SelectMany(static other => other.grids)];
+            [
+                .. gardenBuildings
+                    .Where(other => !ReferenceEquals(other, piece) && isMeant(other.gb3d))
+                    .SelectMany(static other => other.grids),
+            ];
 
         List<Vector2> CellsAt(Vector3 place)
         {
