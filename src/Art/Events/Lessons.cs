@@ -18,7 +18,7 @@ internal static class Lessons
         event/code_event_0003/tutorial/event_tutorial_01 | event_0003 | 組は、館が決めます | はじめて来た夜に、館が組を決めます。/席は、もう温めてあります。
         event/code_event_0003/tutorial/event_tutorial_02 | library lamp: Hatoba hush free -90, Tomari call happy 90, notes 50 120, owl sleepy 0 -4 0.8 | 得点を集める | どちらの間で戦っても、得点は自分の組に入ります。/となりの間も、楽しいです。
         event/code_event_0003/tutorial/event_tutorial_03 | canteen lamp: table 0 0, plate 0 44, rice 0 48, Shijima offer free -80, Tomari offer free 80 | ひと声勝負 | 三日めから、対戦でも得点が入ります。/勝っても負けても、です。
-        event/code_event_0004/tutorial/event_tutorial_01 | gallery dusk: ladder 0 0 0.8, Hatoba hush free -100, Weiss stand 100 | 同じ踏み台 | 全員が同じ強さで挑みます。/手もちの強さは、控え室でお待ちください。
+        event/code_event_0004/tutorial/event_tutorial_01 | gallery dusk: ladder 0 0 0.8, Hatoba hush free -100, Weiss stand 100 | 踏み台、あります | 育ちかけの闘士は、決まった強さまで上がって挑みます。/もう高い闘士は、そのままで。
         event/code_event_0004/tutorial/event_tutorial_02 | event_0004 | 軽いほど高い | 編成のコストを下げるほど、点が高くなります。/ひとりで勝つと、いちばん。
         event/code_event_0004/tutorial/event_tutorial_03 | gallery dusk: flags 0 180, pedestal 0 0, scroll 0 60, Hatoba happy hush free -90, Tomari call free 90 | 全員の合計 | 参加者全員の点が段に届き、ご自分の点が線に届くと、報酬が開きます。
         event/code_event_0005/tutorial/event_tutorial_01 | event_0005 | 下りると上る | 階をひとつ終えるたび、床が近づきます。/天井のほうです。

@@ -7,7 +7,7 @@ using LocalServer.Units;
 namespace LocalServer.ScoreAttacks;
 
 /// <summary>
-/// The score attack in which everybody stands on the same steps and some fighters are lent. What its limit holds to is each fighter's cost,
+/// The score attack in which nobody is weaker than a common floor and some fighters are lent. What its limit holds to is each fighter's cost,
 /// and for each limit the player keeps a party and the options that he has taken with it.
 /// </summary>
 public sealed class SpecialScoreAttack : Subject

@@ -44,6 +44,27 @@ public class BattlePassTests : OnlineTest
         Assert.Equal(Known(), after);
     }
 
+    [Fact]
+    public void Whoever_takes_level_after_level_is_heard_at_once()
+    {
+        OpenPass();
+        Tap("LevelHealButton");
+        Play(1);
+        Stage.Root.GetBelow<AmountPicker>()!.Choose(4);
+        Tap("DecideButton");
+        PlayUntil(() => Page.CurrentBattlePass.level == 4 && IsFree);
+        Play(1);
+
+        var place = Find("NormalRewardReceiveButton").StagePosition;
+        double begun = Stage.Clock.Real;
+        while (Page.CurrentBattlePass.received_rewards.Count < 4 && Stage.Clock.Real - begun < 20)
+        {
+            Tap(place);
+            Play(0.2);
+        }
+        Assert.InRange(Stage.Clock.Real - begun, 0, 4);
+    }
+
     /// <summary>The second level brings rice balls.</summary>
     [Fact]
     public void While_rice_balls_stay_the_button_for_all_is_lit_only_when_something_else_waits()

@@ -60,6 +60,36 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(Tab(MENU.ACHIEVE_TOTAL).Node.Find("BadgeObject")!.Active);
     }
 
+    /// <summary>Each is told in a window that he taps away where the next one's button lies. What only lies below the window is not meant.</summary>
+    [Fact]
+    public void Whoever_fetches_one_after_the_other_is_heard_at_once()
+    {
+        const int several = 4;
+        Enter(Place.Home);
+        Open();
+        Tap(Tab(MENU.ACHIEVE_TOTAL).Node.Find("Toggle")!.StagePosition);
+        Play(0.5);
+        int waiting = App.core.badgeVO!.achievementAndBounty.Value;
+        var place = Find("ReceiveButton").StagePosition;
+        double begun = Stage.Clock.Real;
+        while (waiting - App.core.badgeVO!.achievementAndBounty.Value < several && Stage.Clock.Real - begun < 20)
+        {
+            Tap(place);
+            Play(0.2);
+        }
+        Assert.InRange(Stage.Clock.Real - begun, 0, several);
+
+        PlayUntil(() => IsShown("GetItemDialog(Clone)"), "the last reward");
+        Play(1);
+        for (int taps = 0; taps < 2; taps++)
+        {
+            Tap(place with { X = 0 });
+            Play(0.25);
+        }
+        Assert.False(IsShown("GetItemDialog(Clone)"));
+        Assert.True(IsShown("MainAchievementWindow(Clone)") && IsFree);
+    }
+
     [Fact]
     public void A_fighter_who_comes_introduces_himself_and_the_missions_wait()
     {

@@ -193,6 +193,21 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
+    public void The_word_of_a_small_place_gives_way_to_its_fighters_level()
+    {
+        Open();
+        var place = Places(1)[0];
+        foreach (var unit in (UnitVO?[])[null, App.core.unitVOs[^1], null])
+        {
+            place.SetData(unit, null, false, false, false);
+            Assert.Equal(
+                (unit is null, unit is not null),
+                (place.Node.Find("PositionText")!.ActiveInTree, place.Node.Find("UnitLevelNumText")!.ActiveInTree)
+            );
+        }
+    }
+
+    [Fact]
     public void Who_goes_into_battle_himself_supports_nobody()
     {
         Open();

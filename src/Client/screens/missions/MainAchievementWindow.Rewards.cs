@@ -66,7 +66,9 @@ public sealed partial class MainAchievementWindow
             : null;
 
     private void ShowItems(List<ItemVO> items, List<int>? weaponLevels, AchievementProxy.AchievementReward reply) =>
-        DialogManager.Open(GetItemDialog.Build(items, label, () => GoOn(reply.event_rewards), rewardWeaponLv: weaponLevels));
+        DialogManager.Open(
+            GetItemDialog.Build(items, label, () => GoOn(reply.event_rewards), rewardWeaponLv: weaponLevels, isOneOfMany: true)
+        );
 
     /// <summary>The player may have risen in rank, and the event's rewards are still to come.</summary>
     private void GoOn(List<List<RewardItemVO>>? eventRewards)
@@ -92,7 +94,7 @@ public sealed partial class MainAchievementWindow
         if (items.Count == 0)
             Next();
         else
-            DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true));
+            DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true, isOneOfMany: true));
 
         void Next()
         {

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Sound;
+using Orvane.UI;
 using Orvane.VO;
 using Scenes.Shared;
 using static Orvane.Core.Tutorial.TutorialDatas;
@@ -21,6 +22,7 @@ public sealed partial class GetItemDialog : DialogBase
     /// <param name="isTutorial">Explain weapons to somebody who has not had any.</param>
     /// <param name="rewardWeaponLv">The level of each weapon on the first page.</param>
     /// <param name="subMessage">A line below the icons.</param>
+    /// <param name="isOneOfMany">The player fetches one after the other: he may tap on at once.</param>
     public static GetItemDialog Build(
         List<ItemVO> itemVOs,
         string label,
@@ -31,10 +33,13 @@ public sealed partial class GetItemDialog : DialogBase
         string itemTittle = "",
         bool isTutorial = false,
         List<int>? rewardWeaponLv = null,
-        string subMessage = ""
+        string subMessage = "",
+        bool isOneOfMany = false
     )
     {
         var dialog = Dialogs.New<GetItemDialog>();
+        if (isOneOfMany)
+            dialog.Node.Add<OnlyGives>();
         dialog.Initialize(
             itemVOs,
             label,
@@ -51,18 +56,18 @@ public sealed partial class GetItemDialog : DialogBase
     }
 
     /// <summary>Adds rewards to what the player has and shows them.</summary>
-    public static void Receive(List<RewardItemVO> rewards, string label, string itemTittle = "")
+    public static void Receive(List<RewardItemVO> rewards, string label, string itemTittle = "", bool isOneOfMany = false)
     {
         rewards.ForEach(static reward => reward.AddToPlayer());
-        Show(rewards, label, itemTittle);
+        Show(rewards, label, itemTittle, isOneOfMany);
     }
 
     /// <summary>Shows what can be counted; then the fighters who have joined introduce themselves.</summary>
-    public static void Show(List<RewardItemVO> rewards, string label, string itemTittle = "")
+    public static void Show(List<RewardItemVO> rewards, string label, string itemTittle = "", bool isOneOfMany = false)
     {
         var items = ItemVO.AddUp(rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>());
         if (items.Count > 0)
-            DialogManager.Open(Build(items, label, Introduce, itemTittle: itemTittle));
+            DialogManager.Open(Build(items, label, Introduce, itemTittle: itemTittle, isOneOfMany: isOneOfMany));
         else
             Introduce();
 

@@ -51,7 +51,8 @@ public sealed class BattlePassProxy : BaseProxy
         Receive("receive_all_rewards", new JObject { ["battle_pass_code"] = battlePassCode, ["is_without_ap"] = isApCheck }, callback);
 
     /// <summary>Adds rewards to what the player has and shows them.</summary>
-    public void GetItemDialogPop(List<RewardItemVO> rewards, string dialogText) => GetItemDialog.Receive(rewards, dialogText);
+    public void GetItemDialogPop(List<RewardItemVO> rewards, string dialogText) =>
+        GetItemDialog.Receive(rewards, dialogText, isOneOfMany: true);
 
     private void Receive(string what, JObject body, Action<List<RewardItemVO>>? callback) =>
         loader.PostJSON($"/api/battle_passes/{what}.json", body, reply =>

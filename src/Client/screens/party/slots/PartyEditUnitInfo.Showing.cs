@@ -38,6 +38,7 @@ public partial class PartyEditUnitInfo
         bool showsStrength = isOccupied && filterType == PartyEditScreen.FILTER_TYPE.HP;
         _limitIconGO.Show(isOccupied && isDispLimitIcon);
         _fcLvNum.Show(isOccupied && isSpecialScoreAttack);
+        _freeGO.Show(!isOccupied);
         _unitExpParent.Show(isOccupied && !showsStrength);
         _unitCostParent.Show(isOccupied && !isSpecialScoreAttack);
         _attributeIcon.Show(isOccupied);
@@ -100,6 +101,7 @@ public partial class PartyEditUnitInfo
         _unitExpGauge,
         _unitCostParent,
         _unitExpParent,
+        _freeGO,
         _addBalloonGO,
         _plusIconGO,
         _circleFlashEffectGO,

@@ -35,8 +35,18 @@ public sealed class FurtherTaps : Component
         bool goesOn =
             Vector2.Distance(place, pointer.PressPosition) < pointer.DragThreshold
             && Stage.Clock.Real < Math.Min(pointer.PressedAt + pause, end);
-        if (!goesOn)
+        if (!goesOn || IsOverGift)
             Node.Destroy();
+    }
+
+    /// <summary>Asked in each frame: a list may still be filling itself, and a window opening.</summary>
+    private bool IsOverGift
+    {
+        get
+        {
+            var below = Stage.ObjectsAt(place).Find(node => node != Node);
+            return below != null && below.GetAbove<OnlyGives>() != null;
+        }
     }
 
     private Vector2 place;
