@@ -33,6 +33,6 @@ public sealed partial class TowerManager
                 return;
             towerChest.Node.Destroy();
             CreateTowerChest(null, newGetFlag: false);
-            GetItemDialog.Show(rewards, "宝箱から以下のアイテムを入手しました", isOneOfMany: true);
+            GetItemDialog.Show(rewards, "宝箱から以下のアイテムを入手しました");
         });
 }
