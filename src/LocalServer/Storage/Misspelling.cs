@@ -43,9 +43,8 @@ internal static class Misspelling
             (kept, before) is not (JsonValue value, JsonValue known)
             || !value.TryGetValue(out string? code)
             || !known.TryGetValue(out string? right)
-            // What a player writes himself may differ by a letter from what he wrote yesterday.
-            || !kept.GetPath().Contains("_code", StringComparison.Ordinal)
             || !IsNear(code, right)
+            || !StandsForRow(right, kept.GetPath())
             || !isCode(right)
             || isCode(code)
         )
@@ -53,6 +52,13 @@ internal static class Misspelling
         mended.Add($"{kept.GetPath().TrimStart('$', '.')} is {right} again");
         kept.ReplaceWith(right);
     }
+
+    /// <summary>
+    /// What a player writes himself may differ by a letter from what he wrote yesterday, and may be the code of some row, as "1" is. Nobody writes
+    /// one that says what it is, as most do; the others stand where only codes do.
+    /// </summary>
+    private static bool StandsForRow(string code, string path) =>
+        code.StartsWith("code_", StringComparison.Ordinal) || path.Contains("_code", StringComparison.Ordinal);
 
     private static void Mend(JsonNode? kept, JsonNode? known, List<string> mended)
     {

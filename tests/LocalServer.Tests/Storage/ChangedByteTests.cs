@@ -86,6 +86,7 @@ public partial class ChangedByteTests
     [Theory]
     [InlineData("weapon", "\"weapon_code\"", "\"weapon_cide\"", "weapon_cide is called weapon_code again")]
     [InlineData("account", "\"uuid\"", "\"uuie\"", "uuie is called uuid again")]
+    [InlineData("pass_progress", "code_battle_pass_0001", "code_bottle_pass_0001", "code is code_battle_pass_0001 again")]
     [InlineData("garden", "\"garden_code\":\"blue\"", "\"garden_code\":\"blve\"", "garden_code is blue again")]
     public async Task A_changed_letter_is_put_right_for_good(string table, string right, string wrong, string told)
     {
