@@ -167,6 +167,9 @@ internal static class DiskDamage
     {
         var table = Record.TableOf(kind);
         var owners = new Dictionary<int, int>();
+        // A table that a step has renamed gets its index when somebody first asks for it.
+        if (connection.Read($"SELECT 1 FROM sqlite_master WHERE type = 'index' AND name = '{table}_of_player'") is null)
+            return owners;
         using var statement = new Statement(
             connection,
             $"SELECT id, player_id FROM {table} INDEXED BY {table}_of_player WHERE player_id > 0"

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.IO.Compression;
 using System.Text;
 using System.Text.RegularExpressions;
 using LocalServer.Players;
@@ -7,6 +8,7 @@ using LocalServer.Requests;
 using LocalServer.Storage;
 using LocalServer.Weapons;
 using Microsoft.Data.Sqlite;
+using Rules.Masters;
 using Record = LocalServer.Storage.Record;
 
 namespace LocalServer.Tests.Storage;
@@ -151,6 +153,32 @@ public partial class ChangedByteTests
         Assert.Empty(lines);
         using var next = new Database(file);
         Assert.All(await next.Run(static records => records.All<Player>()), static player => Assert.Equal("火", player.Name));
+    }
+
+    /// <summary>What the game has renamed since then has no index of owners yet.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public async Task An_index_is_mended_in_a_file_of_an_older_game_too(int version)
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        await ZipFile.ExtractToDirectoryAsync(
+            Path.Combine(GameFolder.Root, $"tests/LocalServer.Tests/Storage/games/{version}.zip"),
+            folder
+        );
+        var file = Path.Combine(folder, "library.db");
+        var bytes = await File.ReadAllBytesAsync(file);
+        var key = Enumerable
+            .Range(0, bytes.Length)
+            .First(place => bytes[place / Page * Page] == 10 && bytes.AsSpan(place).StartsWith("code_"u8));
+        bytes[key]++;
+        await File.WriteAllBytesAsync(file, bytes);
+
+        var lines = new List<string>();
+        using (var database = new Database(file))
+            database.TellRepairs(lines.Add);
+        Assert.Equal(["Mended: the file was damaged, and its indexes are made anew"], lines);
+        Directory.Delete(folder, recursive: true);
     }
 
     private static IEnumerable<Type> Kinds() =>
