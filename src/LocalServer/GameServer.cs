@@ -37,7 +37,8 @@ public sealed class GameServer : IAsyncDisposable
         database = new Database(settings.File, restoredFrom);
         log = new Log(Path.Combine(settings.DataFolder, "server.log"));
         if (database.RestoredFrom is { } copied)
-            log.Write($"The copy from {copied:u} has taken the place of the library's file.");
+            log.Write($"The copy from {Json.Text(copied)} has taken the place of the library's file.");
+        database.TellRepairs(log.Write);
         World = new World(settings, database, log);
         database.IsCode = code => World.Masters.Knows(code);
         Routes = AllRoutes();

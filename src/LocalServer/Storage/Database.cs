@@ -12,6 +12,7 @@ public sealed class Database : IDisposable
 {
     private readonly Inbox<Job> jobs = new();
     private readonly SqliteConnection connection;
+    private readonly Repairs repairs = new();
     private readonly Records records;
     private readonly DiskLog log;
     private readonly Thread thread;
@@ -30,9 +31,9 @@ public sealed class Database : IDisposable
     public Database(string file, DateTime? restoredFrom = null)
     {
         this.file = file;
-        (connection, var restoredNow) = Open(file);
+        (connection, var restoredNow) = Open(file, repairs);
         RestoredFrom = restoredNow ?? restoredFrom;
-        records = new Records(connection);
+        records = new Records(connection, repairs);
         begin = new Statement(connection, "BEGIN");
         commit = new Statement(connection, "COMMIT");
         log = new DiskLog(file);
@@ -48,6 +49,9 @@ public sealed class Database : IDisposable
 
     /// <summary>Whether the game's rows know a code: a wrong one is a letter that a disk has changed.</summary>
     public Predicate<string> IsCode { get; set; } = static _ => false;
+
+    /// <summary>Tells in a line each what is mended in the file, and at once what has been since it was opened.</summary>
+    public void TellRepairs(Action<string> tell) => repairs.TellTo(tell);
 
     /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws. The records that it returns are the caller's.</summary>
     public Task<T> Run<T>(Func<Records, T> work) => Run(work, keepsRecords: false, onDisk: null);
@@ -103,26 +107,29 @@ public sealed class Database : IDisposable
         var isUsable = IsProven && (isDue || hasMetDamage) && DiskDamage.IsUsable(connection);
         // The old copy still has what is damaged here, and is about to be replaced.
         if (isUsable)
-            DiskDamage.MendRecords(connection, SafetyCopy.NameOf(file), IsCode);
+            DiskDamage.MendRecords(connection, SafetyCopy.NameOf(file), IsCode, repairs);
+        repairs.Tell();
         connection.Dispose();
         if (isUsable && isDue)
             SafetyCopy.Make(file);
     }
 
-    private static (SqliteConnection Connection, DateTime? RestoredFrom) Open(string file)
+    private static (SqliteConnection Connection, DateTime? RestoredFrom) Open(string file, Repairs repairs)
     {
         try
         {
             try
             {
-                return (Connect(file), null);
+                return (Connect(file, repairs), null);
             }
             catch (SqliteException problem) when (IsDamage(problem))
             {
                 // Not in the condition above, where nobody hears that the disk is full.
                 if (SafetyCopy.Restore(file) is not { } exchange)
                     throw;
-                return (Connect(file), exchange.MadeAt);
+                // It has given way with all that was mended in it.
+                repairs.Undo();
+                return (Connect(file, repairs), exchange.MadeAt);
             }
         }
         catch (SqliteException problem)
@@ -133,7 +140,7 @@ public sealed class Database : IDisposable
 
     private static bool IsDamage(SqliteException problem) => problem.SqliteErrorCode is raw.SQLITE_NOTADB or raw.SQLITE_CORRUPT;
 
-    private static SqliteConnection Connect(string file)
+    private static SqliteConnection Connect(string file, Repairs repairs)
     {
         // A new game may only begin where nobody has played before. Opened, a missing file would take its log with it.
         if (SafetyCopy.Exists(file) && !SafetyCopy.HasContent(file))
@@ -152,7 +159,7 @@ public sealed class Database : IDisposable
             var isWhole = DiskDamage.IsWhole(connection);
             if (!isWhole)
             {
-                DiskDamage.MendBoards(connection, SafetyCopy.NameOf(file));
+                DiskDamage.MendBoards(connection, SafetyCopy.NameOf(file), repairs);
                 if (!DiskDamage.IsUsable(connection))
                     throw new SqliteException("the file is damaged", raw.SQLITE_CORRUPT);
             }
@@ -160,7 +167,7 @@ public sealed class Database : IDisposable
                 throw new SqliteException("the file has no content", raw.SQLITE_CORRUPT);
             Steps.Take(connection, file);
             if (!isWhole)
-                DiskDamage.MendIndexes(connection, SafetyCopy.NameOf(file));
+                DiskDamage.MendIndexes(connection, SafetyCopy.NameOf(file), repairs);
             return connection;
         }
         catch
@@ -190,12 +197,14 @@ public sealed class Database : IDisposable
             job.Work();
             records.Save();
             commit.Run();
+            repairs.Tell();
             return null;
         }
         catch (Exception problem)
         {
             hasMetDamage |= problem is JsonException or FormatException;
             records.Undo();
+            repairs.Undo();
             // A full disk ends the transaction by itself.
             if (IsInTransaction)
                 connection.Execute("ROLLBACK");

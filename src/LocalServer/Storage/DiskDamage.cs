@@ -25,7 +25,7 @@ internal static class DiskDamage
     /// <summary>
     /// Boards are sorted by what their records say. With one that says nothing any more no file can be used: it comes from the copy, or goes.
     /// </summary>
-    public static void MendBoards(SqliteConnection connection, string copy)
+    public static void MendBoards(SqliteConnection connection, string copy, Repairs repairs)
     {
         foreach (var kind in KindsIn(connection).Where(static kind => kind.IsSubclassOf(typeof(RankedRecord))))
         {
@@ -36,26 +36,33 @@ internal static class DiskDamage
             )
                 continue;
             connection.Execute($"BEGIN; DROP INDEX {table}_in_order");
-            MendRecords(connection, copy, kind, static _ => true);
+            MendRecords(connection, copy, kind, static _ => true, isCode: null, repairs);
+            var lost = new List<(int Id, int Owner)>();
+            using (var statement = new Statement(connection, $"SELECT id, player_id FROM {table} NOT INDEXED WHERE NOT json_valid(record)"))
+            using (var rows = statement.Rows())
+                while (rows.Next())
+                    lost.Add((rows.Number(0), rows.Number(1)));
             connection.Execute($"DELETE FROM {table} WHERE NOT json_valid(record); {order}; COMMIT");
+            foreach (var (id, owner) in lost)
+                repairs.Add(connection, kind, id, owner, "could not be read, and is gone");
         }
     }
 
     /// <summary>Puts what the copy says in the place of each record that can't be read, as far as it can be read there.</summary>
     /// <param name="isCode">Whether there is such a code: one that was right in the copy is put right.</param>
-    public static void MendRecords(SqliteConnection connection, string copy, Predicate<string> isCode)
+    public static void MendRecords(SqliteConnection connection, string copy, Predicate<string> isCode, Repairs repairs)
     {
         foreach (var kind in KindsIn(connection))
-            MendRecords(connection, copy, kind, static _ => true, isCode);
+            MendRecords(connection, copy, kind, static _ => true, isCode, repairs);
     }
 
     /// <summary>The same only for what belongs to residents or to nobody.</summary>
-    public static void MendResidents(SqliteConnection connection, string copy, Predicate<string> isCode)
+    public static void MendResidents(SqliteConnection connection, string copy, Predicate<string> isCode, Repairs repairs)
     {
         var residents = new HashSet<int> { 0 };
         ForEach(connection, typeof(Resident), row => residents.Add(row.Owner));
         foreach (var kind in KindsIn(connection))
-            MendRecords(connection, copy, kind, row => residents.Contains(kind == typeof(Player) ? row.Id : row.Owner), isCode);
+            MendRecords(connection, copy, kind, row => residents.Contains(kind == typeof(Player) ? row.Id : row.Owner), isCode, repairs);
     }
 
     private static void MendRecords(
@@ -63,7 +70,8 @@ internal static class DiskDamage
         string copy,
         Type kind,
         Predicate<Row> isMeant,
-        Predicate<string>? isCode = null
+        Predicate<string>? isCode,
+        Repairs repairs
     )
     {
         // Records that say the same as in the copy are left alone.
@@ -73,26 +81,31 @@ internal static class DiskDamage
             if (row.Record is not null)
                 before[row.Id] = row.Text.ToArray();
         });
-        var mended = new List<(int Id, byte[] Text)>();
+        var mended = new List<(int Id, int Owner, byte[] Text, string What)>();
         ForEach(connection, kind, row =>
         {
             if (!before.TryGetValue(row.Id, out var older) || row.Text.SequenceEqual(older) || !isMeant(row))
                 return;
             if (row.Record is null)
-                mended.Add((row.Id, older));
+                mended.Add(
+                    (row.Id, row.Owner, older, $"could not be read, and is as in the copy from {Json.Text(File.GetLastWriteTime(copy))}")
+                );
             else if (isCode is not null && Misspelling.MendCodes(row.Text, older, isCode) is { } right)
-                mended.Add((row.Id, right));
+                mended.Add((row.Id, row.Owner, right.Text, right.What));
         });
         using var update = new Statement(connection, $"UPDATE {Record.TableOf(kind)} SET record = $record WHERE id = $id");
-        foreach (var (id, text) in mended)
+        foreach (var (id, owner, text, what) in mended)
+        {
             update.With(text).With(id).Run();
+            repairs.Add(connection, kind, id, owner, what);
+        }
     }
 
     /// <summary>
     /// Makes the indexes anew out of the tables. Where it is the table that says a wrong owner or key, the index still knows the right one, and
     /// the table gets it back. What nobody can tell stays as it is.
     /// </summary>
-    public static void MendIndexes(SqliteConnection connection, string copy)
+    public static void MendIndexes(SqliteConnection connection, string copy, Repairs repairs)
     {
         var owners = KindsIn(connection).ToDictionary(static kind => kind, kind => OwnersByIndex(connection, kind));
         connection.Execute("BEGIN");
@@ -101,9 +114,11 @@ internal static class DiskDamage
             connection.Execute("REINDEX");
             var players = new HashSet<int>();
             ForEach(connection, typeof(Player), row => players.Add(row.Id));
-            foreach (var (kind, known) in owners)
-                GiveBack(connection, copy, kind, known, players);
+            var changed = owners.SelectMany(kind => GiveBack(connection, copy, kind.Key, kind.Value, players)).ToList();
             connection.Execute("COMMIT");
+            repairs.Add("the file was damaged, and its indexes are made anew");
+            foreach (var (kind, id, owner, what) in changed)
+                repairs.Add(connection, kind, id, owner, what);
         }
         catch (SqliteException)
         {
@@ -113,9 +128,15 @@ internal static class DiskDamage
     }
 
     /// <param name="known">The owners whom the index has named.</param>
-    private static void GiveBack(SqliteConnection connection, string copy, Type kind, Dictionary<int, int> known, HashSet<int> players)
+    private static List<(Type Kind, int Id, int Owner, string What)> GiveBack(
+        SqliteConnection connection,
+        string copy,
+        Type kind,
+        Dictionary<int, int> known,
+        HashSet<int> players
+    )
     {
-        var changed = new List<(int Id, int Owner, string? Key)>();
+        var changed = new List<(int Id, int Owner, string? Key, string What)>();
         Dictionary<int, int>? before = null;
         ForEach(connection, kind, row =>
         {
@@ -131,18 +152,24 @@ internal static class DiskDamage
                 if (!players.Contains(row.Owner) || before.GetValueOrDefault(row.Id) == owner)
                     record.PlayerId = owner;
             }
-            if (record.PlayerId != row.Owner || (record.Key() ?? "") != row.Key)
-                changed.Add((row.Id, record.PlayerId, record.Key()));
+            if (record.PlayerId != row.Owner)
+                changed.Add((row.Id, record.PlayerId, record.Key(), $"had become player {row.Owner}'s"));
+            else if ((record.Key() ?? "") != row.Key)
+                changed.Add((row.Id, record.PlayerId, record.Key(), "had another key than it says"));
         });
         using var update = new Statement(connection, $"UPDATE {Record.TableOf(kind)} SET player_id = $player, key = $key WHERE id = $id");
-        foreach (var (id, owner, key) in changed)
+        foreach (var (id, owner, key, _) in changed)
             update.With(owner).With(key).With(id).Run();
+        return changed.ConvertAll(record => (kind, record.Id, record.Owner, record.What));
     }
 
     private static Dictionary<int, int> OwnersByIndex(SqliteConnection connection, Type kind)
     {
         var table = Record.TableOf(kind);
         var owners = new Dictionary<int, int>();
+        // A table that a step has renamed gets its index when somebody first asks for it.
+        if (connection.Read($"SELECT 1 FROM sqlite_master WHERE type = 'index' AND name = '{table}_of_player'") is null)
+            return owners;
         using var statement = new Statement(
             connection,
             $"SELECT id, player_id FROM {table} INDEXED BY {table}_of_player WHERE player_id > 0"

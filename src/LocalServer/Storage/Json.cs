@@ -61,8 +61,12 @@ public static class Json
     /// <summary>For a writer of records.</summary>
     internal static JsonWriterOptions OfRecords { get; } = new() { Encoder = Kept.Encoder, SkipValidation = true };
 
-    internal static Record Read(ReadOnlySpan<byte> text, Type type)
+    internal static Record Read(ReadOnlySpan<byte> text, Type type) => Read(text, type, out _);
+
+    /// <param name="mended">What a disk has changed in the text, and is right in the record; null for nothing.</param>
+    internal static Record Read(ReadOnlySpan<byte> text, Type type, out string? mended)
     {
+        mended = null;
         try
         {
             return Read(text, type, Kept);
@@ -71,9 +75,10 @@ public static class Json
         {
             // An older game has kept more, or a disk has changed a letter.
             var record = Read(text, type, KeptByOthers.Value);
-            return Misspelling.Mend(text, JsonSerializer.SerializeToNode(record, type, Kept)!) is { } mended
-                ? Read(mended, type, KeptByOthers.Value)
-                : record;
+            if (Misspelling.Mend(text, JsonSerializer.SerializeToNode(record, type, Kept)!) is not { } right)
+                return record;
+            mended = right.What;
+            return Read(right.Text, type, KeptByOthers.Value);
         }
     }
 

@@ -12,51 +12,61 @@ internal static class Misspelling
     /// <param name="text">A record as it is kept.</param>
     /// <param name="known">The same with all fields that it should have.</param>
     /// <returns>The record with its right names; null when no name is one letter away from a missing one.</returns>
-    public static byte[]? Mend(ReadOnlySpan<byte> text, JsonNode known)
+    public static Mended? Mend(ReadOnlySpan<byte> text, JsonNode known)
     {
         // Bytes that are no letters any more are replaced, so that the rest can be read.
-        var kept = JsonNode.Parse(Encoding.UTF8.GetString(text));
-        return Mend(kept, known) ? Encoding.UTF8.GetBytes(kept!.ToJsonString()) : null;
+        var kept = JsonNode.Parse(Encoding.UTF8.GetString(text))!;
+        var mended = new List<string>();
+        Mend(kept, known, mended);
+        return Mended.Of(kept, mended);
     }
 
     /// <param name="before">The record as the copy has it.</param>
     /// <param name="isCode">Whether there is such a code.</param>
     /// <returns>The record with the codes that it had; null when none of them is wrong.</returns>
-    public static byte[]? MendCodes(ReadOnlySpan<byte> text, ReadOnlySpan<byte> before, Predicate<string> isCode)
+    public static Mended? MendCodes(ReadOnlySpan<byte> text, ReadOnlySpan<byte> before, Predicate<string> isCode)
     {
         var kept = JsonNode.Parse(Encoding.UTF8.GetString(text))!;
-        return MendCodes(kept, JsonNode.Parse(before)!, isCode) ? Encoding.UTF8.GetBytes(kept.ToJsonString()) : null;
+        var mended = new List<string>();
+        MendCodes(kept, JsonNode.Parse(before)!, isCode, mended);
+        return Mended.Of(kept, mended);
     }
 
-    private static bool MendCodes(JsonNode? kept, JsonNode? before, Predicate<string> isCode)
+    private static void MendCodes(JsonNode? kept, JsonNode? before, Predicate<string> isCode, List<string> mended)
     {
         if ((kept, before) is (JsonObject fields, JsonObject older))
-            return fields.ToList().Count(field => MendCodes(field.Value, older[field.Key], isCode)) > 0;
+            fields.ToList().ForEach(field => MendCodes(field.Value, older[field.Key], isCode, mended));
         if ((kept, before) is (JsonArray all, JsonArray its))
-            return all.ToList().Zip(its).Count(pair => MendCodes(pair.First, pair.Second, isCode)) > 0;
+            foreach (var (one, other) in all.Zip(its).ToList())
+                MendCodes(one, other, isCode, mended);
         if (
             (kept, before) is not (JsonValue value, JsonValue known)
             || !value.TryGetValue(out string? code)
             || !known.TryGetValue(out string? right)
-            // What a player writes himself may differ by a letter from what he wrote yesterday.
-            || !kept.GetPath().Contains("_code", StringComparison.Ordinal)
             || !IsNear(code, right)
+            || !StandsForRow(right, kept.GetPath())
             || !isCode(right)
             || isCode(code)
         )
-            return false;
+            return;
+        mended.Add($"{kept.GetPath().TrimStart('$', '.')} is {right} again");
         kept.ReplaceWith(right);
-        return true;
     }
 
-    private static bool Mend(JsonNode? kept, JsonNode? known)
+    /// <summary>
+    /// What a player writes himself may differ by a letter from what he wrote yesterday, and may be the code of some row, as "1" is. Nobody writes
+    /// one that says what it is, as most do; the others stand where only codes do.
+    /// </summary>
+    private static bool StandsForRow(string code, string path) =>
+        code.StartsWith("code_", StringComparison.Ordinal) || path.Contains("_code", StringComparison.Ordinal);
+
+    private static void Mend(JsonNode? kept, JsonNode? known, List<string> mended)
     {
-        var isMended = false;
         if ((kept, known) is (JsonArray all, JsonArray its))
             foreach (var (one, other) in all.Zip(its))
-                isMended |= Mend(one, other);
+                Mend(one, other, mended);
         if ((kept, known) is not (JsonObject fields, JsonObject names))
-            return isMended;
+            return;
         foreach (var name in fields.Select(static field => field.Key).Where(name => !names.ContainsKey(name)).ToList())
             if (
                 names.Select(static field => field.Key).FirstOrDefault(right => !fields.ContainsKey(right) && IsNear(name, right)) is
@@ -66,13 +76,20 @@ internal static class Misspelling
                 var value = fields[name];
                 fields.Remove(name);
                 fields[right] = value;
-                isMended = true;
+                mended.Add($"{name} is called {right} again");
             }
         foreach (var (name, value) in fields)
-            isMended |= Mend(value, names[name]);
-        return isMended;
+            Mend(value, names[name], mended);
     }
 
     private static bool IsNear(string name, string right) =>
         name.Length == right.Length && name.Zip(right).Count(static pair => pair.First != pair.Second) == 1;
+
+    /// <param name="Text">The record as it should be.</param>
+    /// <param name="What">What has changed in it, for people.</param>
+    public sealed record Mended(byte[] Text, string What)
+    {
+        public static Mended? Of(JsonNode record, List<string> mended) =>
+            mended.Count > 0 ? new Mended(Encoding.UTF8.GetBytes(record.ToJsonString()), string.Join(", ", mended)) : null;
+    }
 }

@@ -10,6 +10,7 @@ namespace LocalServer.Storage;
 public sealed class Records
 {
     private readonly SqliteConnection connection;
+    private readonly Repairs repairs;
     private readonly RecordWriter writer = new();
     private readonly Dictionary<Type, Table> tables = [];
 
@@ -19,7 +20,7 @@ public sealed class Records
     /// <summary>The kinds whose table was first asked for in the running transaction.</summary>
     private readonly List<Type> @new = [];
 
-    internal Records(SqliteConnection connection) => this.connection = connection;
+    internal Records(SqliteConnection connection, Repairs repairs) => (this.connection, this.repairs) = (connection, repairs);
 
     public T? Find<T>(int id)
         where T : Record => (T?)TableOf<T>().Find(id);
@@ -108,7 +109,7 @@ public sealed class Records
     {
         if (Find<Clock>("clock") is { } clock && clock.At - now is var ahead && ahead >= WrongClock.Tolerance)
         {
-            WrongClock.Mend(connection, ahead, now);
+            WrongClock.Mend(connection, ahead, now, repairs);
             ForgetTables();
         }
         Clock.Note(this, now);
@@ -116,7 +117,7 @@ public sealed class Records
 
     internal void MendResidents(string copy, Predicate<string> isCode)
     {
-        DiskDamage.MendResidents(connection, copy, isCode);
+        DiskDamage.MendResidents(connection, copy, isCode, repairs);
         ForgetTables();
     }
 
@@ -159,7 +160,7 @@ public sealed class Records
         if (!tables.TryGetValue(typeof(T), out var table))
         {
             @new.Add(typeof(T));
-            tables[typeof(T)] = table = new Table(connection, writer, typeof(T));
+            tables[typeof(T)] = table = new Table(connection, writer, repairs, typeof(T));
         }
         used.Add(table);
         return table;

@@ -16,7 +16,9 @@ internal sealed class Table : IDisposable
     /// <summary>In place of a player's number.</summary>
     private const int Everybody = -1;
 
+    private readonly SqliteConnection connection;
     private readonly RecordWriter writer;
+    private readonly Repairs repairs;
     private readonly Type type;
 
     /// <summary>Once written, none of them changes but in whose it is: they need not be read and compared in every transaction.</summary>
@@ -54,9 +56,11 @@ internal sealed class Table : IDisposable
     /// <summary>Those that the running transaction has asked for: only they can have changed.</summary>
     private readonly List<Loaded> inHand = [];
 
-    public Table(SqliteConnection connection, RecordWriter writer, Type type)
+    public Table(SqliteConnection connection, RecordWriter writer, Repairs repairs, Type type)
     {
+        this.connection = connection;
         this.writer = writer;
+        this.repairs = repairs;
         this.type = type;
         isFixed = type.GetProperties().All(IsFixed);
         likeness = Likeness.OfRecords(type);
@@ -146,7 +150,11 @@ internal sealed class Table : IDisposable
                 {
                     unreadable.Add(rows.Number(0));
                 }
-        unreadable.ForEach(Remove);
+        foreach (var id in unreadable)
+        {
+            Remove(id);
+            repairs.Add(connection, type, id, owner: 0, "could not be read, and is gone");
+        }
         return found;
     }
 
@@ -291,6 +299,7 @@ internal sealed class Table : IDisposable
     private List<Loaded> Read(Statement statement)
     {
         var found = new List<Loaded>();
+        List<(Record Record, string What)>? repaired = null;
         using var rows = statement.Rows();
         while (rows.Next())
         {
@@ -298,14 +307,28 @@ internal sealed class Table : IDisposable
             if (!loaded.TryGetValue(id, out var known))
             {
                 var text = rows.Text(2);
-                var record = Json.Read(text, type);
+                var record = Json.Read(text, type, out var mended);
                 record.Id = id;
                 record.PlayerId = rows.Number(1);
                 known = Take(record, record.Key(), text);
+                if (mended is not null)
+                    (repaired ??= []).Add((record, mended));
             }
             found.Add(known);
         }
+        if (repaired is not null)
+            Keep(repaired);
         return found;
+    }
+
+    /// <summary>Otherwise each transaction that reads them would mend them anew, and say so.</summary>
+    private void Keep(List<(Record Record, string What)> repaired)
+    {
+        foreach (var (record, what) in repaired)
+        {
+            update.With(writer.Write(record)).With(record.Id).Run();
+            repairs.Add(connection, type, record.Id, record.PlayerId, what);
+        }
     }
 
     private List<T> Hand<T>(List<Loaded> found)

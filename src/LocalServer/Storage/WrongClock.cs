@@ -29,20 +29,32 @@ internal static partial class WrongClock
     );
 
     /// <param name="ahead">By how much the clock was ahead.</param>
-    public static void Mend(SqliteConnection connection, TimeSpan ahead, DateTime now)
+    public static void Mend(SqliteConnection connection, TimeSpan ahead, DateTime now, Repairs repairs)
     {
         foreach (var table in Tables(connection))
-        foreach (var (id, record) in Rows(connection, table))
         {
-            var mended = Time().Replace(record, match => Back(table, match, now, ahead));
-            if (mended == record)
-                continue;
-            using var update = connection.CreateCommand();
-            update.CommandText = $"UPDATE {table} SET record = $record WHERE id = $id";
-            update.Parameters.AddWithValue("record", mended);
-            update.Parameters.AddWithValue("id", id);
-            update.ExecuteNonQuery();
+            var count = Rows(connection, table).Count(row => Mend(connection, table, row.Id, row.Record, ahead, now));
+            if (count > 0)
+                repairs.Add(
+                    string.Create(
+                        CultureInfo.InvariantCulture,
+                        $"times of {table} are brought back by {ahead:%d} days {ahead:hh\\:mm\\:ss}, by which the clock was ahead (records: {count})"
+                    )
+                );
         }
+    }
+
+    private static bool Mend(SqliteConnection connection, string table, long id, string record, TimeSpan ahead, DateTime now)
+    {
+        var mended = Time().Replace(record, match => Back(table, match, now, ahead));
+        if (mended == record)
+            return false;
+        using var update = connection.CreateCommand();
+        update.CommandText = $"UPDATE {table} SET record = $record WHERE id = $id";
+        update.Parameters.AddWithValue("record", mended);
+        update.Parameters.AddWithValue("id", id);
+        update.ExecuteNonQuery();
+        return true;
     }
 
     private static string Back(string table, Match match, DateTime now, TimeSpan ahead) =>

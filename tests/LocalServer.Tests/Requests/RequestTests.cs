@@ -151,7 +151,7 @@ public class RequestTests
         await using var test = await TestServer.Start();
         using var client = new TestClient(test.Server.Address);
         await client.Send(HttpMethod.Get, "x%0Aforged");
-        Assert.DoesNotContain(await LogOf(test), line => line.StartsWith("forged", StringComparison.Ordinal));
+        Assert.DoesNotContain(await test.ReadLog(), line => line.StartsWith("forged", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -160,7 +160,7 @@ public class RequestTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn("secret-device");
         await client.Send(HttpMethod.Get, "users/resume?password=secret-password");
-        var text = string.Join('\n', await LogOf(test));
+        var text = string.Join('\n', await test.ReadLog());
         Assert.Contains("users/resume", text);
         Assert.All([client.Cookie!, client.ClientId!, client.AuthenticityToken!, "secret"], secret => Assert.DoesNotContain(secret, text));
     }
@@ -174,12 +174,5 @@ public class RequestTests
                 log.Write(new string('a', 500));
         Assert.InRange(folder.GetFiles().Sum(static file => file.Length), 1, 40_000_000);
         folder.Delete(recursive: true);
-    }
-
-    private static async Task<string[]> LogOf(TestServer test)
-    {
-        var file = Path.Combine(test.Server.World.Settings.DataFolder, "server.log");
-        using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
-        return (await reader.ReadToEndAsync()).Split('\n');
     }
 }

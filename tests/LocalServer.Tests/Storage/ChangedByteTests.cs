@@ -1,4 +1,5 @@
 using System.Collections;
+using System.IO.Compression;
 using System.Text;
 using System.Text.RegularExpressions;
 using LocalServer.Players;
@@ -6,6 +7,8 @@ using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using LocalServer.Weapons;
+using Microsoft.Data.Sqlite;
+using Rules.Masters;
 using Record = LocalServer.Storage.Record;
 
 namespace LocalServer.Tests.Storage;
@@ -23,14 +26,16 @@ public partial class ChangedByteTests
     /// Either the whole copy takes the file's place, or everything is there again after the next start and found by whoever looks for it. What
     /// nobody can know is which letter of a text is wrong.
     /// </summary>
+    /// <param name="told">What one of the lines says that tell of it.</param>
     [Theory]
-    [InlineData("anywhere")]
-    [InlineData("in an index")]
-    [InlineData("in a key or an owner")]
-    [InlineData("in a place on a board")]
-    [InlineData("in a weapon's code")]
-    public async Task Nothing_is_lost_that_the_file_or_its_copy_still_holds(string where)
+    [InlineData("anywhere", "^Mended: ")]
+    [InlineData("in an index", "the file was damaged")]
+    [InlineData("in a key or an owner", @" \d+( of .+ \(player \d+\))?: (had another key than it says|had become player \d+'s)$")]
+    [InlineData("in a place on a board", @"^Mended: place \d+ of .+ \(player \d+\): could not be read, and is as in the copy from 20")]
+    [InlineData("in a weapon's code", @"^Mended: weapon \d+ of .+ \(player \d+\): weapon_code is code_weapon_\w+ again$")]
+    public async Task Nothing_is_lost_that_the_file_or_its_copy_still_holds(string where, string told)
     {
+        var lines = new List<string>();
         await using var test = await TestServer.Start();
         var file = Path.Combine(test.Folder, "library.db");
         (await test.LogIn()).Dispose();
@@ -41,7 +46,8 @@ public partial class ChangedByteTests
             had = await database.Run(static records => Kinds().SelectMany(kind => All(records, kind)).ToList());
         int[] places = where switch
         {
-            "in an index" => [.. Enumerable.Range(0, now.Length).Where(place => now[place / Page * Page] is 2 or 10)],
+            // Most of these pages are empty: a change there is none.
+            "in an index" => [.. Enumerable.Range(0, now.Length).Where(place => now[place] != 0 && now[place / Page * Page] is 2 or 10)],
             "in a key or an owner" => [.. had.SelectMany(record => KeyOf(record, now))],
             "in a place on a board" =>
             [
@@ -66,10 +72,65 @@ public partial class ChangedByteTests
             File.SetLastWriteTimeUtc(file + ".yesterday", DateTime.UtcNow.AddDays(-2));
             // Somebody plays and ends the game.
             using (var database = new Database(file) { IsCode = Samples.Masters.Knows })
+            {
+                database.TellRepairs(lines.Add);
                 database.IsProven = true;
+            }
 
             using var next = new Database(file);
+            next.TellRepairs(lines.Add);
             Assert.Equal([], (await next.Run(records => Lost(records, had))).Select(lost => $"{place}: {lost}"));
+        }
+        Assert.Contains(lines, line => Regex.IsMatch(line, told));
+    }
+
+    /// <summary>Each is told once, and no line has what logs somebody in.</summary>
+    [Theory]
+    [InlineData("weapon", "\"weapon_code\"", "\"weapon_cide\"", "weapon_cide is called weapon_code again")]
+    [InlineData("account", "\"uuid\"", "\"uuie\"", "uuie is called uuid again")]
+    [InlineData("pass_progress", "code_battle_pass_0001", "code_bottle_pass_0001", "code is code_battle_pass_0001 again")]
+    [InlineData("garden", "\"garden_code\":\"blue\"", "\"garden_code\":\"blve\"", "garden_code is blue again")]
+    public async Task A_changed_letter_is_put_right_for_good(string table, string right, string wrong, string told)
+    {
+        const string device = "secret-device";
+        await using var test = await TestServer.Start();
+        var file = Path.Combine(test.Folder, "library.db");
+        using (var client = await test.LogIn(device))
+            foreach (var path in (string[])["gardens", "battle_passes/code_battle_pass_0001"])
+                await client.Get(path);
+        // The copy has all of it.
+        await test.Stop();
+        File.Delete(file + ".yesterday");
+        await test.Restart();
+        (await test.LogIn(device)).Dispose();
+        await test.Stop();
+        var had = Read();
+        Ask(
+            $"UPDATE {table} SET record = replace(record, '{right}', '{wrong}') WHERE id = (SELECT min(id) FROM {table} WHERE record LIKE '%{right}%')"
+        );
+        Assert.NotEqual(had, Read());
+        var lines = new List<string>();
+        for (var start = 0; start < 3; start++)
+        {
+            File.SetLastWriteTimeUtc(file + ".yesterday", DateTime.UtcNow.AddDays(-2));
+            using var database = new Database(file) { IsCode = Samples.Masters.Knows, IsProven = true };
+            database.TellRepairs(lines.Add);
+            await database.Run(static records => Kinds().Sum(kind => All(records, kind).Count()));
+        }
+
+        Assert.Equal(had, Read());
+        Assert.Matches($@"^Mended: {table} \d+ of .+ \(player \d+\): {told}$", Assert.Single(lines));
+        Assert.DoesNotContain(device, lines[0]);
+
+        string? Read() => Ask($"SELECT group_concat(record) FROM {table}") as string;
+
+        object? Ask(string command)
+        {
+            using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
+            connection.Open();
+            using var asked = connection.CreateCommand();
+            asked.CommandText = command;
+            return asked.ExecuteScalar();
         }
     }
 
@@ -81,14 +142,43 @@ public partial class ChangedByteTests
         var file = Path.Combine(test.Folder, "library.db");
         (await test.LogIn()).Dispose();
         await test.Stop();
+        var lines = new List<string>();
         foreach (var name in (string[])["1", "火"])
         {
             using var database = new Database(file) { IsCode = Samples.Masters.Knows, IsProven = true };
+            database.TellRepairs(lines.Add);
             await database.Run(records => records.All<Player>().ForEach(player => player.Name = name));
             File.SetLastWriteTimeUtc(file + ".yesterday", DateTime.UtcNow.AddDays(-2));
         }
+        Assert.Empty(lines);
         using var next = new Database(file);
         Assert.All(await next.Run(static records => records.All<Player>()), static player => Assert.Equal("火", player.Name));
+    }
+
+    /// <summary>What the game has renamed since then has no index of owners yet.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public async Task An_index_is_mended_in_a_file_of_an_older_game_too(int version)
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        await ZipFile.ExtractToDirectoryAsync(
+            Path.Combine(GameFolder.Root, $"tests/LocalServer.Tests/Storage/games/{version}.zip"),
+            folder
+        );
+        var file = Path.Combine(folder, "library.db");
+        var bytes = await File.ReadAllBytesAsync(file);
+        var key = Enumerable
+            .Range(0, bytes.Length)
+            .First(place => bytes[place / Page * Page] == 10 && bytes.AsSpan(place).StartsWith("code_"u8));
+        bytes[key]++;
+        await File.WriteAllBytesAsync(file, bytes);
+
+        var lines = new List<string>();
+        using (var database = new Database(file))
+            database.TellRepairs(lines.Add);
+        Assert.Equal(["Mended: the file was damaged, and its indexes are made anew"], lines);
+        Directory.Delete(folder, recursive: true);
     }
 
     private static IEnumerable<Type> Kinds() =>

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text.RegularExpressions;
 using LocalServer.Draws;
 using LocalServer.Duels;
 using LocalServer.Goals;
@@ -242,6 +243,10 @@ public class OldFilesTests
         await test.Stop();
         test.Time.Advance(TimeSpan.FromDays(-40).TotalSeconds);
         await test.Restart();
+        // One for each table, however much it has.
+        Assert.Single(await test.ReadLog(), static line =>
+            Regex.IsMatch(line, @"Mended: times of player are brought back by 40 days 00:00:00, .+ \(records: \d+\)$")
+        );
         test.Time.Advance(TimeSpan.FromHours(1).TotalSeconds);
 
         using var again = await test.LogIn();
@@ -404,6 +409,9 @@ public class OldFilesTests
         damage(Path.Combine(test.Folder, "library.db"));
         test.Time.Advance(60);
         await test.Restart();
+        Assert.Single(await test.ReadLog(), static line =>
+            line.EndsWith("has taken the place of the library's file.", StringComparison.Ordinal)
+        );
 
         using var again = await test.LogIn();
         Assert.Equal("昨日の人", (string?)again.Player["name"]);
@@ -442,6 +450,9 @@ public class OldFilesTests
         Change(test, $"UPDATE kept_reply SET record = {damaged}");
         await test.Restart();
         (await test.LogIn()).Dispose();
+        Assert.Contains(await test.ReadLog(), static line =>
+            Regex.IsMatch(line, @"Mended: kept_reply \d+: could not be read, and is gone$")
+        );
     }
 
     /// <summary>The file itself is whole, and what it says of the player is not: the server can begin, and he can't come in.</summary>
@@ -523,6 +534,9 @@ public class OldFilesTests
         await Assert.ThrowsAsync<InvalidOperationException>(() => test.LogIn());
 
         Assert.Null(await test.Server.FindHelp());
+        Assert.Single(await test.ReadLog(), static line =>
+            Regex.IsMatch(line, @"Mended: resident \d+ of .+: could not be read, and is as in the copy")
+        );
 
         using var again = await test.LogIn();
         Assert.Equal("今日の人", (string?)again.Player["name"]);
@@ -541,6 +555,10 @@ public class OldFilesTests
         await test.Restart();
         using (var client = await test.LogIn())
             await Assert.ThrowsAsync<InvalidOperationException>(() => client.Get("gardens"));
+        await test.Stop();
+        Assert.Single(await test.ReadLog(), static line =>
+            Regex.IsMatch(line, @"Mended: piece \d+ of .+: could not be read, and is as in the copy")
+        );
         await test.Restart();
         using var next = await test.LogIn();
         Assert.NotEmpty((await next.Get("gardens"))["gardens"]!);

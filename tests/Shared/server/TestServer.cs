@@ -70,6 +70,14 @@ public sealed class TestServer : IAsyncDisposable
     /// <summary>Where it keeps everything.</summary>
     public string Folder => folder;
 
+    /// <summary>The lines that it has written since it was started last.</summary>
+    public async Task<string[]> ReadLog()
+    {
+        var log = new FileStream(Path.Combine(folder, "server.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var reader = new StreamReader(log);
+        return (await reader.ReadToEndAsync()).Split('\n');
+    }
+
     /// <summary>Ends it, so that its files can be touched.</summary>
     public async Task Stop()
     {
