@@ -14,6 +14,8 @@ public partial class PlayerVO
     {
         foreach (var pass in battle_passes.Where(static pass => pass.master.IsAvailable()))
             pass.EditableExp = Math.Min(pass.exp + exp, pass.master.MaxLv * pass.master.required_exp);
+        // Home's badge counts what waits at the levels reached.
+        UpdateBattlePassBadgeFlag = true;
     }
 
     public List<RankUpGroupVO> AvailableRankUpGroups
