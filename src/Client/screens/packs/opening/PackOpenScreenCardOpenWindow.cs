@@ -85,7 +85,8 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     [Bound]
     private Label _packOpenCountText = null!,
         _cardName = null!,
-        _endWord = null!;
+        _endWord = null!,
+        _allOpenWord = null!;
 
     private readonly List<PackOpenScreenCard> nowViewCards = [];
 
@@ -106,6 +107,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     {
         var codes = packs[opened++].ConvertAll(PackOpenCardData.CardCodeOf);
         _packOpenCountText.Text = $"{opened}/{packs.Count}";
+        _allOpenWord.Text = codes.Count > 1 ? "すべてめくる" : "めくる";
         _cardName.Text = "";
         burst = null;
         _cardParents.ClearChildren();
