@@ -51,8 +51,7 @@ internal sealed class Options
             : player is not null ? PlayerFolder.Passing()
             : PlayerFolder.OfThisUser();
         OutsideServices.Read(Path.Combine(ContentFolders.Content, "services.txt"));
-        // Each server has players of its own: an account that is left there stays known at home.
-        GameStart.BeginAnew(server is null ? folder.Settings : Path.Combine(folder.Settings, Uri.EscapeDataString(server)));
+        GameStart.BeginAnew(server is null ? folder.Settings : folder.SettingsOn(server));
         CrashReports.ReportFile = folder.Reports;
         // Nobody comes back to a game that is only tried out.
         if (!folder.IsPassing)

@@ -15,6 +15,21 @@ public sealed class PlayerFolder(string path) : IDisposable
 
     public string Settings => Path.Combine(path, "settings");
 
+    /// <summary>Each server has players of its own: an account that is left on another one stays known at home.</summary>
+    public string SettingsOn(string server)
+    {
+        string own = Path.Combine(Settings, Uri.EscapeDataString(server));
+        // All servers once had the same. Where none has run beside the game, they are those of this one.
+        if (Directory.Exists(Settings) && !Directory.Exists(own) && !Directory.Exists(Server))
+        {
+            string[] known = Directory.GetFiles(Settings);
+            Directory.CreateDirectory(own);
+            foreach (string file in known)
+                File.Copy(file, Path.Combine(own, Path.GetFileName(file)));
+        }
+        return own;
+    }
+
     public string Server => Path.Combine(path, "server");
 
     public string Packages => Path.Combine(path, "packages");

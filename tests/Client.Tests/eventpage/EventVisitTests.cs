@@ -69,9 +69,9 @@ public class EventVisitTests : OnlineTest
         Assert.False(IsShown("RewardAvailable"));
     }
 
-    /// <summary>The page stays a few days longer: the lock tells that the draw has gone, and behind the door are all others.</summary>
+    /// <summary>The page stays a few days longer, and so long its tickets are good.</summary>
     [Fact]
-    public void The_door_to_the_draw_leads_there_also_when_that_has_ended()
+    public void The_door_to_the_draw_leads_there_also_when_the_event_has_ended()
     {
         const string feast = "code_event_0001";
         Time.Advance(TimeSpan.FromDays(11).TotalSeconds);
@@ -81,7 +81,7 @@ public class EventVisitTests : OnlineTest
         EventPageSceneController.Load(feast, EVENT_ENTER_STATE.Top, null);
         PlayUntil(() => IsFree && Stage.Root.GetBelow<EventPageTopGachaButton>() != null, "the page");
         var door = Stage.Root.GetBelow<EventPageTopGachaButton>()!;
-        Assert.True(door.Node.Find("LockGO")!.Active);
+        Assert.False(door.Node.Find("LockGO")!.Active);
 
         door.OnClickButton();
 

@@ -40,9 +40,10 @@ public sealed partial class HomeManager
         var news = MasterVO.Instance.event_masters.Find(static row =>
             row.isOpen
             && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
-            && EventStatus.Instance.GetEventState(row.code)
-                is { top_new_flg: true }
-                    and ({ movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 })
+            && EventStatus.Instance.GetEventState(row.code) is var known
+            && (known.movie_view_flg_num == 0 || known.dialog_view_flg_num == 0)
+            // Whoever has still to choose an alliance for it is led there by the news.
+            && (known.top_new_flg || EventPageSceneController.MustJoin(row))
         );
         if (news is null)
         {

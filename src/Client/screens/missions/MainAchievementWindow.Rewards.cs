@@ -23,7 +23,7 @@ public sealed partial class MainAchievementWindow
             if (newUnits.Count > 0)
                 IntroduceUnits(newUnits, keptUnits, () => GoOn(reply.event_rewards));
             else
-                ShowItems(items, rewards.ConvertAll(static reward => reward.weapon_level), reply);
+                ShowItems(items, rewards.ConvertAll(static reward => reward.weapon_level), reply, isOneOfMany: true);
             UpdateOthers(items);
         });
     }
@@ -65,9 +65,15 @@ public sealed partial class MainAchievementWindow
             ? App.core.unitVOs.Find(unit => unit.unit_code == code)
             : null;
 
-    private void ShowItems(List<ItemVO> items, List<int>? weaponLevels, AchievementProxy.AchievementReward reply) =>
+    /// <param name="isOneOfMany">Its row has told what it brings. What many have brought together stands nowhere else.</param>
+    private void ShowItems(
+        List<ItemVO> items,
+        List<int>? weaponLevels,
+        AchievementProxy.AchievementReward reply,
+        bool isOneOfMany = false
+    ) =>
         DialogManager.Open(
-            GetItemDialog.Build(items, label, () => GoOn(reply.event_rewards), rewardWeaponLv: weaponLevels, isOneOfMany: true)
+            GetItemDialog.Build(items, label, () => GoOn(reply.event_rewards), rewardWeaponLv: weaponLevels, isOneOfMany: isOneOfMany)
         );
 
     /// <summary>The player may have risen in rank, and the event's rewards are still to come.</summary>
@@ -94,7 +100,7 @@ public sealed partial class MainAchievementWindow
         if (items.Count == 0)
             Next();
         else
-            DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true, isOneOfMany: true));
+            DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true));
 
         void Next()
         {
