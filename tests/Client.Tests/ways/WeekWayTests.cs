@@ -34,9 +34,9 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
             Tap("TapAreaFace");
             Play(0.5);
             PlayUntil(() => IsFree && !ServerRequest.IsAnyUnderway, "the server to count it");
-            int stamina = App.core.playerVO.ap;
+            int stamina = Stamina;
             Fetch(MENU.ACHIEVE_DAILY);
-            Assert.Equal(stamina + greetingBrings, App.core.playerVO.ap);
+            Assert.Equal(stamina + greetingBrings, Stamina);
             if (daysAway == 0)
             {
                 // A hundred battles, which he has won before, bring a title.
@@ -52,6 +52,9 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
 
     private const string everyDay = "code_login_bonus_0001";
     private const int greetingBrings = 10;
+
+    /// <summary>As the server has it: news of an earlier minute may come late on a busy machine, and stands on the screen until the next.</summary>
+    private int Stamina => OnServer(static records => records.Find<LocalServer.Players.Player>(App.core.playerVO.id)!.Ap);
 
     private void FetchPresents()
     {
