@@ -29,8 +29,8 @@ public static class Progress
     {
         Count(call, GoalKind.Quests, times);
         var kind = (QuestKind)quest.Number("kind");
-        // All that the areas of the map have to offer.
-        if (kind is QuestKind.Free or QuestKind.Challenge or QuestKind.Collect)
+        // All that the areas of the map have to offer, those of events too: their lists tell beginners that these are free quests.
+        if (kind is QuestKind.Free or QuestKind.Event or QuestKind.Challenge or QuestKind.Collect)
             Count(call, GoalKind.FreeQuests, times);
         CountKind(kind);
         // Others have conditions, too, and show them alike.

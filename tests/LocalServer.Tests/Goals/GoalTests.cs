@@ -53,7 +53,7 @@ public class GoalTests
 
     /// <param name="mission">The first asks for free quests, the second for one with conditions.</param>
     [Theory]
-    [InlineData("code_achievement_0049", 3, "free_0101_01", "challenge_0101_01", "collect_0101_01", "main_0101_20")]
+    [InlineData("code_achievement_0049", 4, "free_0101_01", "event_0001_01", "challenge_0101_01", "collect_0101_01", "main_0101_20")]
     [InlineData("code_achievement_0042", 1, "free_0101_01")]
     [InlineData("code_achievement_0042", 1, "challenge_0101_01")]
     [InlineData("code_achievement_0042", 0, "collect_0101_01", "main_0101_20")]
