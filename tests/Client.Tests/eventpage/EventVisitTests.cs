@@ -110,6 +110,24 @@ public class EventVisitTests : OnlineTest
         PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
     }
 
+    /// <summary>The first list of the map that a player opens may be an event's.</summary>
+    [Fact]
+    public void Its_story_begins_when_the_lesson_about_free_quests_is_over()
+    {
+        LogInAndWait();
+        Ways.Open(Place.Map);
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<WorldManager>() != null, "the map");
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.FREE_QUEST);
+
+        Stage.Root.GetBelow<WorldManager>()!.FindArea("大返却祭")!.OnClick();
+        PlayUntil(static () => TutorialPlayer.instance.playing, "the lesson");
+        Play(2);
+        Assert.Equal(StoryManager.State.None, StoryManager.Instance.CurrentState);
+
+        TutorialPlayer.instance.Close();
+        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
+    }
+
     [Fact]
     public void A_story_of_old_is_told_from_its_list_which_shows_so_afterwards()
     {

@@ -47,6 +47,7 @@ public sealed partial class WorldQuestListManager : Component
         CreateQuestList();
         if (atOnce)
             Teach();
+        TellStory();
         // The cells need their places first.
         float scrolled = area.scrollPos;
         area.scrollPos = 0;
@@ -225,15 +226,20 @@ public sealed partial class WorldQuestListManager : Component
             return;
         _eventData.Setting(shownEvent);
         EventStatus.Instance.Visit(shownEvent.code);
-        string story = shownEvent.currentStoryCode;
-        if (story.Length > 0 && !App.core.playerVO.seen_story_codes.Contains(story))
-            StartRoutine(TellStory(story));
     }
 
-    /// <summary>A bounty may have led into the event: what its battle has brought is told first, once the map stands.</summary>
-    private static IEnumerator<Wait> TellStory(string story)
+    private void TellStory()
     {
-        while (SceneLoader.Instance.IsSwitching || TutorialPlayer.instance.waitingFlg > 0)
+        if (shownEvent?.currentStoryCode is { Length: > 0 } story && !App.core.playerVO.seen_story_codes.Contains(story))
+            StartRoutine(TellStoryInTurn(story));
+    }
+
+    /// <summary>
+    /// A bounty may have led into the event: what its battle has brought is told first, once the map stands. So is the lesson that begins with the list.
+    /// </summary>
+    private static IEnumerator<Wait> TellStoryInTurn(string story)
+    {
+        while (SceneLoader.Instance.IsSwitching || TutorialPlayer.instance.waitingFlg > 0 || TutorialPlayer.instance.playing)
             yield return Wait.Frame;
         App.proxy.storyProxy.PlayEventStartStory(story, SceneLoader.Instance.PlayCurrentSceneBgm);
     }
