@@ -359,8 +359,14 @@ public class HomeTests : GameTest
         Assert.False(DialogManager.isOpenAnyDialog);
         App.Instance!.ClickAndroidEscapeButton();
         PlayUntil(() => DialogManager.isOpenAnyDialog, "the question whether to leave");
+        Play(0.5);
 
-        foreach (var goal in goals.Skip(1))
+        // Fetched in a window over home, which does not tell home that it closes when a mission leads away from it.
+        Complete(goals[1]);
+        DialogManager.DestroyChildObjects();
+        PlayUntil(() => guide.Node.Find("TitleText")!.Get<Label>()!.Text == goals[2].name, "the next goal");
+
+        foreach (var goal in goals.Skip(2))
         {
             guide.Initialize();
             Assert.True(guide.Node.Find("ChallengeButton")!.Active, goal.name);

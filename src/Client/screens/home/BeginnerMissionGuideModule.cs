@@ -37,16 +37,21 @@ public sealed class BeginnerMissionGuideModule : Component
         StartRoutine(AskAfterwards());
     }
 
-    /// <summary>Asks the server how far the player is, and shows that. The slip stays as it lies.</summary>
+    /// <summary>Asks the server how far the player is, and shows that.</summary>
     public void Ask() =>
         App.proxy.achievementProxy.LoadAchievements(() =>
         {
-            if (this == null)
-                return;
-            bool isOpen = _panel.Active;
-            Initialize();
-            _panel.Active = isOpen;
+            if (this != null)
+                Refresh();
         });
+
+    /// <summary>Shows how far the player is now. The slip stays as it lies.</summary>
+    public void Refresh()
+    {
+        bool isOpen = _panel.Active;
+        Initialize();
+        _panel.Active = isOpen;
+    }
 
     public void OnClickGetRewardButton()
     {

@@ -45,6 +45,7 @@ public sealed partial class HomeManager : Component
     {
         App.core.badgeVO?.UpdateAllForHome();
         _mainMenu.UpdateBattlePassIcon(isStart: false);
+        _mainMenu.UpdateBeginnerMission();
     }
 
     /// <summary>Tells of raids while they cost less.</summary>

@@ -66,6 +66,9 @@ public sealed partial class MainMenu : Component
         }
     }
 
+    /// <summary>The beginners' slip shows what is next now.</summary>
+    public void UpdateBeginnerMission() => _beginnerMissionGuide.Refresh();
+
     /// <summary>Folds the beginners' slip. False when it was folded.</summary>
     public bool FoldUp() => _beginnerMissionGuide.FoldUp();
 
