@@ -62,6 +62,34 @@ public class WeaponChangeTests : OnlineTest
     }
 
     [Fact]
+    public void Weapons_are_said_to_have_changed_only_when_they_have()
+    {
+        bool isIn = false;
+        LogIn(() => isIn = true);
+        PlayUntil(() => isIn);
+        var unit = First.unitVO!;
+        bool isFree = false;
+        App.proxy.weaponProxy.UnEquip(unit.weaponVOs[0], unit, 1, () => isFree = true);
+        PlayUntil(() => isFree);
+
+        Assert.Equal(("装備を変更しました。", true), (HandOut(), unit.weaponVOs.Count > 0));
+        Assert.Equal("装備は、そのままです。", HandOut());
+
+        string HandOut()
+        {
+            var dialog = Dialogs.New<RecommendWeaponDialog>();
+            dialog.Initialize([unit.id], null, isSpScoreAttack: false);
+            DialogManager.Open(dialog);
+            Play(1);
+            Tap("DecideButton");
+            Play(1);
+            Tap("YesButton");
+            PlayUntil(() => dialog == null);
+            return Find("UsualText").Get<Label>()!.Text;
+        }
+    }
+
+    [Fact]
     public void The_arrows_lead_round_through_all_three_parties()
     {
         Enter(parties: 2);

@@ -41,7 +41,13 @@ public sealed class RecommendWeaponDialog : DialogBase
     private Action? callback;
     private bool isSpScoreAttack;
 
-    private void Recommend() =>
+    /// <summary>Who wears what.</summary>
+    private static List<(int Weapon, int Unit, int Position)> Worn =>
+        App.core.playerVO.weapons.ConvertAll(static weapon => (weapon.id, weapon.unit_id, weapon.position));
+
+    private void Recommend()
+    {
+        var before = Worn;
         App.proxy.weaponProxy.Recommend(
             unitIds,
             _recommendRequiredWeapon.IsOn,
@@ -51,11 +57,17 @@ public sealed class RecommendWeaponDialog : DialogBase
             isSpScoreAttack,
             () =>
             {
-                ShortMessage.Show("装備を変更しました。");
-                SoundManager.Instance.PlaySE(equipSE);
+                if (Worn.SequenceEqual(before))
+                    ShortMessage.Show("装備は、そのままです。");
+                else
+                {
+                    ShortMessage.Show("装備を変更しました。");
+                    SoundManager.Instance.PlaySE(equipSE);
+                }
                 callback?.Invoke();
                 if (this != null)
                     Close();
             }
         );
+    }
 }
