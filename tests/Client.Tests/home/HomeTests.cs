@@ -5,6 +5,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.EventPage;
 using Scenes.Home;
 using Scenes.Shared;
 
@@ -188,6 +189,21 @@ public class HomeTests : GameTest
 
         TutorialPlayer.instance.waitingFlg = 0;
         PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"), "the event's film");
+    }
+
+    /// <summary>Its pictures may come late.</summary>
+    [Fact]
+    public void A_film_that_something_else_has_covered_can_be_left_afterwards()
+    {
+        SampleGame.LogIn();
+        var film = Dialogs.New<EventPageMovieScreen>();
+        film.Initialize(MasterVO.Instance.event_masters[0], closeButtonFlg: false, null, "");
+        ScreenManager.Open(film);
+        QuestListScreen.Show();
+        PlayUntil(static () => !SceneLoader.Instance.IsNowAssetsLoading, "its pictures");
+        Assert.False(IsShown("EndTapArea"));
+        ScreenManager.Return();
+        Assert.True(IsShown("EndTapArea"));
     }
 
     /// <summary>Another event's page leads there too.</summary>

@@ -71,6 +71,12 @@ public sealed class EventPageMovieScreen : ScreenBase
     {
         if (this == null)
             return;
+        // Something else lies over it meanwhile, and has music of its own.
+        if (!Node.ActiveInTree)
+        {
+            ShowEndButton();
+            return;
+        }
         PlayMusic();
         StartRoutine(PlayExec(film.Create(_movieParent).Get<Animator>()!));
     }

@@ -14,7 +14,7 @@ public sealed class ReviveScreen : ScreenBase
     {
         (this.towerVO, this.onClose) = (towerVO, onClose);
         _unitManager.Initialize();
-        _nextRestText.Text = $"次に回復できるのは{App.core.gameInfoVO.need_hours_to_revive_tower_unit}時間後です";
+        _nextRestText.Text = $"一度回復すると、次は{App.core.gameInfoVO.need_hours_to_revive_tower_unit}時間後です";
         _unitScrollView.Initialize(towerVO.masterVO!, towerVO.units, OnClickUnitItem, forRevive: true);
         _unitScrollView.Show();
     }
