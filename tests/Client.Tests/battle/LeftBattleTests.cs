@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Engine;
 using Orvane.Battle.UI;
+using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.SceneController;
 
@@ -44,6 +45,17 @@ public class LeftBattleTests : BattleTest
         App.core.currentBattle!.HideManagers();
         App.core.currentSoloBattle = null;
         PlayBattle(2);
+    }
+
+    [Fact]
+    public void Whoever_strikes_when_a_battle_is_left_does_no_more()
+    {
+        Begin(isAutomatic: true);
+        var fighters = App.core.currentBattle!.unitManager!.playerBattleUnitList;
+        var scene = Hud.Node.GetAbove<SoloBattleScene>()!.Node;
+        PlayUntil(() => fighters.Exists(static view => view.mode == BattleUnitBase.MODE.ATTACK_LOOP), 60);
+        App.core.currentSoloBattle = null;
+        scene.Active = false;
     }
 
     /// <summary>In a method of its own, so that no variable of the test holds what it looks for.</summary>

@@ -208,8 +208,9 @@ public abstract partial class BattleUnitBase
 
     protected override void OnDisabled()
     {
-        // Whoever vanishes in the middle of a blow must not leave the others waiting for it, nor the end of the battle for him.
-        if (striking is not { IsDone: false })
+        // Whoever vanishes in the middle of a blow must not leave the others waiting for it, nor the end of the battle for him. When the battle is left
+        // nobody waits any more.
+        if (striking is not { IsDone: false } || Units == null)
             return;
         StopActing();
         OnMotionFinish();
