@@ -41,6 +41,16 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Assert.DoesNotContain(Names, static name => name.StartsWith(greeting));
         Assert.False(Tab(MENU.ACHIEVE_DAILY).Node.Find("BadgeObject")!.Active);
         Assert.False(Find("AllReceiveButton").Get<Button>()!.Interactable);
+
+        // A mission lies below the window, and would lead away.
+        var place = Find("WayWord").StagePosition;
+        for (int taps = 0; taps < 2; taps++)
+        {
+            Tap(place);
+            Play(0.25);
+        }
+        Play(1);
+        Assert.True(IsShown("MainAchievementWindow(Clone)") && IsFree);
     }
 
     [Fact]

@@ -39,13 +39,13 @@ public sealed class FurtherTaps : Component
             Node.Destroy();
     }
 
-    /// <summary>Asked in each frame: a list may still be filling itself, and a window opening.</summary>
+    /// <summary>Asked in each frame: a list may still be filling itself, and a window opening. One that closes hears nothing any more.</summary>
     private bool IsOverGift
     {
         get
         {
             var below = Stage.ObjectsAt(place).Find(node => node != Node);
-            return below != null && below.GetAbove<OnlyGives>() != null;
+            return below != null && below.InteractiveInTree && below.GetAbove<OnlyGives>() != null;
         }
     }
 
