@@ -188,11 +188,14 @@ public class TapStartTests : GameTest
             Play(2);
             Assert.False(IsMusicOn());
 
+            Tap("ConfirmButton");
+            PlayUntil(IsMusicOn, "it again");
+            // He sees to it only after that.
+            Assert.True(SpinWait.SpinUntil(() => server.Failure is not null, TestServer.LongestWait));
             File.WriteAllText(program, "#!/bin/sh\necho ready http://127.0.0.1:4711\ncat > /dev/null\n");
             if (!OperatingSystem.IsWindows())
                 File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
-            Tap("ConfirmButton");
-            PlayUntil(IsMusicOn, "it again");
+            Tap("StartButton");
             Assert.True(SpinWait.SpinUntil(() => server.Address is not null, TestServer.LongestWait));
         }
         finally

@@ -38,6 +38,9 @@ public sealed partial class ServerConfig
     {
         if (ServerProcess.Current is { } server)
         {
+            // The player may have closed another window since he was told of it.
+            if (server.Address is null)
+                server.TryAgain();
             if (server is { Address: null, Failure: null })
             {
                 SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
