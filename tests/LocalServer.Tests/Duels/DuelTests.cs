@@ -95,10 +95,16 @@ public class DuelTests
         var known = await Known(client);
         Assert.Equal((67, 5, 5), ((int)known["point"]!, (int)known["win_count"]!, (int)known["max_win_count"]!));
 
-        await client.Post("battles/start", Order(client, (await Rivals(client))["rivals"]!["player1"]!));
-        await client.Post("battles/surrender");
+        // His game ends in the middle of the next one.
+        var rivals = await Rivals(client);
+        await client.Post("battles/start", Order(client, rivals["rivals"]!["player1"]!));
+        await client.LogIn("device");
         known = await Known(client);
         Assert.Equal((67, 0, 5), ((int)known["point"]!, (int)known["win_count"]!, (int)known["max_win_count"]!));
+        var rate = (int)(await Rivals(client))["player_rate"]!;
+        Assert.True(rate < (int)rivals["player_rate"]!);
+        await client.Post("battles/surrender");
+        Assert.Equal(rate, (int)(await Rivals(client))["player_rate"]!);
     }
 
     [Fact]
