@@ -125,11 +125,36 @@ public sealed class Season(Call call, Row row)
 
     private string Board => $"season {Code}";
 
-    private RoundRanking Ranking => new(call, row, Board, (resident, from, until) =>
+    private SeasonRanking Ranking => new(call, row, Board, (resident, from, until) =>
         {
             var its = call.Masters.Get("resident_masters", resident.Code);
             return Pastime.Done(resident.PlayerId, its, from, until, PointsPerDay * its.Number("arena"));
         });
+
+    /// <summary>The arena's own seasons follow one another, so the former one is another; an event's comes back with the event.</summary>
+    private sealed class SeasonRanking(Call call, Row row, string name, Func<Resident, DateTime, DateTime, long> residents)
+        : RoundRanking(call, row, name, residents)
+    {
+        private readonly Call call = call;
+        private readonly bool isOfEvent = new Season(call, row).IsOfEvent;
+
+        public override (Ranking Ranking, int Count)? Former
+        {
+            get
+            {
+                if (isOfEvent)
+                    return base.Former;
+                var ended =
+                    from season in All(call)
+                    where !season.IsOfEvent
+                    let ranking = season.Ranking
+                    let count = ranking.EndOf(ranking.Latest) < call.Now ? ranking.Latest : ranking.Latest - 1
+                    where count > 0 && ranking.EndOf(count) > Opening(call)
+                    select ((Ranking Ranking, int Count)?)(ranking, count);
+                return ended.MaxBy(static former => former!.Value.Ranking.EndOf(former.Value.Count));
+            }
+        }
+    }
 
     private void Earn(int points)
     {

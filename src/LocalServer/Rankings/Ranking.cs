@@ -18,6 +18,9 @@ public abstract class Ranking(Call call)
     /// <summary>The number of the running term, from 1.</summary>
     public virtual int Latest => 1;
 
+    /// <summary>What was ranked before the running term: the same in the term before, as a rule. Null when there was nothing.</summary>
+    public virtual (Ranking Ranking, int Count)? Former => Latest > 1 ? (this, Latest - 1) : null;
+
     public abstract DateTime BeginningOf(int count);
 
     public virtual DateTime EndOf(int count) => BeginningOf(count + 1).AddSeconds(-1);

@@ -23,7 +23,7 @@ public sealed class RankingRoutes : Subject
         routes.Read("rankings/reward", ListRewards);
     }
 
-    /// <summary>This time's ranking and the last one: that of another event if the client names one, else of the round before.</summary>
+    /// <summary>This time's ranking and the last one: that of another event if the client names one.</summary>
     private static object ListNowAndBefore(Call call)
     {
         var present = Asked(call, call.Values.Text("kind_code"));
@@ -32,7 +32,7 @@ public sealed class RankingRoutes : Subject
         {
             Present = ViewLatest(call, present),
             Previous = before is not ("" or "-1") && Find(call, before) is { } other ? ViewLatest(call, other)
-            : present.Latest > 1 ? WithNeighbours(call, present, present.Latest - 1)
+            : present.Former is var (ranking, count) ? WithNeighbours(call, ranking, count)
             : null,
         };
     }

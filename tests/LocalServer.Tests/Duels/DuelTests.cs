@@ -231,6 +231,29 @@ public class DuelTests
             start["local_battle"]!["player_data"]!["party_units"]!.Sum(static unit => (int)unit["total_offense"]!);
     }
 
+    [Fact]
+    public async Task The_season_before_is_the_one_that_has_just_ended()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn("device");
+        Assert.Null(await Former(Contest));
+        await test.Act(client, static call => Season.Find(call, Contest)!.Give("code_reward_pvp_0001_01"));
+        test.Time.Advance(TimeSpan.FromDays(21).TotalSeconds);
+        await client.LogIn("device");
+
+        var former = (await Former("code_pvp_0003"))!;
+        Assert.True((int)former["self_ranking"]!["value"]! > 0);
+        test.Time.Advance(TimeSpan.FromDays(9).TotalSeconds);
+        await client.LogIn("device");
+        Assert.Equal("2026/04/30 03:59:59", (string?)(await Former("code_pvp_0002"))!["end_at"]);
+
+        async Task<JToken?> Former(string running) =>
+            (await client.Get($"rankings/multiple_ranking?kind=10&kind_code={running}&previous_kind_code=-1"))["previous"]
+                is { HasValues: true } found
+                ? found
+                : null;
+    }
+
     /// <summary>His client would begin the lesson anew, with a duel that he can neither command nor leave.</summary>
     [Fact]
     public async Task Whoever_left_the_lesson_after_his_victory_has_had_it_when_the_next_season_begins()
