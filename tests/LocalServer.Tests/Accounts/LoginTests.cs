@@ -1,6 +1,7 @@
 using LocalServer.Chat;
 using LocalServer.Presents;
 using LocalServer.Shops;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Accounts;
 
@@ -44,7 +45,7 @@ public class LoginTests
         await using var test = await TestServer.Start(ReadyPlayer.Fresh);
         using var client = await test.LogIn();
         var first = await client.Post("players");
-        Assert.Equal(first, await client.Post("players"));
+        Assert.Equal(first, await client.Post("players"), JToken.EqualityComparer);
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public class PassTests
         var money = (int)client.Player["money"]!;
         var first = await client.Ask("battle_passes/receive_rewards", Page(1), request: "one");
         var again = await client.Ask("battle_passes/receive_rewards", Page(1), request: "one");
-        Assert.Equal(first.Expect(), again.Expect());
+        Assert.Equal(first.Expect(), again.Expect(), JToken.EqualityComparer);
         await client.Refused("battle_passes/receive_rewards", Page(1));
         await client.Refused("battle_passes/receive_rewards", Page(4));
         Assert.Equal(2, await TakeAll(client));

@@ -1,5 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Rewards;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Cards;
 
@@ -35,7 +36,7 @@ public class PackTests
             drawn,
             client.State["memorial_cards"]!.ToDictionary(card => (string)card["memorial_card_code"]!, card => (int)card["count"]!)
         );
-        Assert.Equal(client.State["memorial_cards"], client.Player["memorial_cards"]);
+        Assert.Equal(client.State["memorial_cards"], client.Player["memorial_cards"], JToken.EqualityComparer);
     }
 
     [Fact]

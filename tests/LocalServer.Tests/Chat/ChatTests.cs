@@ -17,7 +17,7 @@ public class ChatTests
         var heard = (await line.Delivery("/chat/world"))["data"]!;
         Assert.Equal("ただのひとりごと", (string?)heard["content"]);
         Assert.Equal(speaker.PlayerId, (int)heard["player"]!["id"]!);
-        Assert.Equal(heard["id"], (await listener.Get("messages"))["world"]!.Last!["id"]);
+        Assert.Equal((int)heard["id"]!, (int)(await listener.Get("messages"))["world"]!.Last!["id"]!);
     }
 
     [Fact]

@@ -89,7 +89,7 @@ public class DuelTests
         var report = Report(test, start);
         var first = (await client.Ask("battles/finish", report, "the only one")).Expect();
         Assert.True((bool)first["won"]!);
-        Assert.Equal(first, (await client.Ask("battles/finish", report, "the only one")).Expect());
+        Assert.Equal(first, (await client.Ask("battles/finish", report, "the only one")).Expect(), JToken.EqualityComparer);
         // 12 points for the weakest: the first reward is due at 60.
         Assert.Single(first["reward"]!["event_rewards"]!);
         var known = await Known(client);

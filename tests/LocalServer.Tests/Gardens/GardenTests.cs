@@ -207,7 +207,7 @@ public class GardenTests
 
         rooms = await Rooms(client);
         Assert.DoesNotContain(rooms[0]["units"]!, unit => (int)unit["unit_id"]! == (int)moving);
-        Assert.Equal(moving, Assert.Single(rooms[1]["units"]!)["unit_id"]);
+        Assert.Equal((int)moving, (int)Assert.Single(rooms[1]["units"]!)["unit_id"]!);
     }
 
     [Fact]

@@ -128,8 +128,8 @@ public class GuildTests
         var found = (await client.List("guilds/search?name=二度寝&display_id=")).Single();
         Assert.Equal((7, KeyRingPicture.PathOf(6)), ((int)found["member_count"]!, (string?)found["icon_name"]));
         Assert.Equal(
-            found["id"],
-            (await client.List($"guilds/search?name=&display_id={Wide((string)found["display_id"]!)}")).Single()["id"]
+            (int)found["id"]!,
+            (int)(await client.List($"guilds/search?name=&display_id={Wide((string)found["display_id"]!)}")).Single()["id"]!
         );
         var leader = (await client.Get($"guilds/{found["id"]}"))["members"]![0]!["player_info"]!;
         Assert.Matches("^二度寝の会（図書館の住人・.+）$", (string?)leader["guild_name"]);
@@ -151,7 +151,7 @@ public class GuildTests
         var greetings = test.Server.World.Masters.All("chat_line_masters").Where(row => row.Text("occasion") == "join_alliance").ToList();
         var heard = (await client.Get("messages"))["guild"]!;
         Assert.Equal(12, heard.Count(said => greetings.Exists(row => row.Text("message") == (string?)said["content"])));
-        Assert.Equal(leader["id"], (await client.List("messages/personal_chat_member_list")).Single()["receive_player"]!["id"]);
+        Assert.Equal((int)leader["id"]!, (int)(await client.List("messages/personal_chat_member_list")).Single()["receive_player"]!["id"]!);
 
         // As a Japanese keyboard writes it.
         static string Wide(string id) => string.Concat(id.Select(static sign => sign == '-' ? 'ー' : (char)(sign + 0xFEE0)));

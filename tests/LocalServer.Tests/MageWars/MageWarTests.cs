@@ -49,7 +49,7 @@ public class MageWarTests
             rival_rank = -1,
         };
         var end = (await client.Ask("battles/finish", report, "the same")).Expect();
-        Assert.Equal(end, (await client.Ask("battles/finish", report, "the same")).Expect());
+        Assert.Equal(end, (await client.Ask("battles/finish", report, "the same")).Expect(), JToken.EqualityComparer);
         Assert.True((bool)end["won"]!);
         var points = (int)end["mage_point"]!;
         Assert.InRange(points, 150, 250);

@@ -16,7 +16,7 @@ public class PresentTests
         var box = await client.Get("present_boxes?page=1");
         var present = box["receivable_present_boxes"]!.First(present => (string?)present["attach_code"] == money);
         var reward = await client.Post($"present_boxes/{present["id"]}/receive");
-        Assert.Equal(present["attach_num"], reward["item"]!["num"]);
+        Assert.Equal((int)present["attach_num"]!, (int)reward["item"]!["num"]!);
         await client.Refused($"present_boxes/{present["id"]}/receive");
         var all = await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
         Assert.Equal(box["receivable_present_boxes"]!.Count() - 1, all["reward_items"]!.Count());

@@ -34,11 +34,11 @@ public class RoomTests
         await stranger.Refused($"matchings/{secret["id"]}/join", new { unit_ids = stranger.Party });
         Assert.DoesNotContain((await stranger.LogIn("stranger"))["matchings"]!, room => (int)room["id"]! == (int)secret["id"]!);
 
-        Assert.Equal(secret["id"], (await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]);
+        Assert.Equal((int)secret["id"]!, (int)(await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]!);
         await guest.Post($"matchings/{secret["id"]}/join", new { unit_ids = guest.Party });
         // The first of which the list hears is an open one.
         var open = await Open(stranger);
-        Assert.Equal(open["id"], (await hall.Delivery("/matching/list/general"))["data"]!["matching_id"]);
+        Assert.Equal((int)open["id"]!, (int)(await hall.Delivery("/matching/list/general"))["data"]!["matching_id"]!);
     }
 
     /// <summary>He goes on looking, while whoever has chosen that room hears why he can't come in.</summary>
@@ -59,7 +59,7 @@ public class RoomTests
         Assert.Contains("いっぱい", await late.Refused($"matchings/{room["id"]}/join", new { unit_ids = late.Party }));
 
         await third.Post("matchings/cancel");
-        Assert.Equal(room["id"], (await late.Post(anyRoom, new { unit_ids = late.Party }))["id"]);
+        Assert.Equal((int)room["id"]!, (int)(await late.Post(anyRoom, new { unit_ids = late.Party }))["id"]!);
     }
 
     /// <summary>One who has a room of his own can't begin anew with its phrase either.</summary>
@@ -115,7 +115,7 @@ public class RoomTests
         Assert.Equal(AnswerStatus.Refused, await Find(guest, "9876"));
         await host.Post("matchings/cancel");
         var room = await Open(host, "夜食の時間");
-        Assert.Equal(room["id"], (await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]);
+        Assert.Equal((int)room["id"]!, (int)(await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]!);
 
         static async Task<AnswerStatus?> Find(TestClient client, string key) =>
             (await client.Send(HttpMethod.Get, "matchings/secret?secret_key=" + key)).Status;
@@ -191,7 +191,7 @@ public class RoomTests
         using var line = await TestListener.Greet(test.Server.Address, ally);
         Assert.False((bool)(await ear.Subscribe(list))["successful"]!);
         await line.Subscribe(list);
-        Assert.Equal(room["id"], (await line.Delivery(list))["data"]!["matching_id"]);
+        Assert.Equal((int)room["id"]!, (int)(await line.Delivery(list))["data"]!["matching_id"]!);
         Assert.DoesNotContain((await stranger.LogIn("stranger"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
         Assert.Contains((await ally.LogIn("ally"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
         await stranger.Refused($"matchings/{room["id"]}/join", new { unit_ids = stranger.Party });
@@ -249,7 +249,7 @@ public class RoomTests
         Assert.True(await line.Order(host, start, "start", new { speed2x = false }));
         var seen = (await guest.WaitForEnd(test))["next_matching"]!;
         var next = (await host.WaitForEnd(test))["next_matching"]!;
-        Assert.Equal(seen["id"], next["id"]);
+        Assert.Equal((int)seen["id"]!, (int)next["id"]!);
         Assert.Equal(host.PlayerId, (int)next["owner_id"]!);
         Assert.All(next["players_json"]!, player => Assert.False((bool)player["inspected"]!));
         await host.Post("matchings/inspect");
@@ -569,7 +569,7 @@ public class RoomTests
         var result = await host.FightInHall(test, await host.BeginRaid(Raid));
         var list = await host.Get($"time_attack_rankings?quest_code={Quest}");
         var best = Assert.Single(list["rankings"]!);
-        Assert.Equal(result["total_time"], best["total_time"]);
+        Assert.Equal((int)result["total_time"]!, (int)best["total_time"]!);
         Assert.Equal(2, best["ranking_members_as_json"]!.Count());
         Assert.NotEqual(0, (int)best["member_id_1"]!);
         Assert.Equal("1位", (string?)list["player_rank"]);

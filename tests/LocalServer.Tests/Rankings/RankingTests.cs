@@ -31,7 +31,8 @@ public class RankingTests
         });
         var now = await client.Get(Path);
         Assert.Equal("2", (string?)now["self_ranking"]!["value"]);
-        Assert.Equal(now["rankings"]!.OrderByDescending(place => int.Parse((string)place["value"]!)), now["rankings"]!);
+        var reached = now["rankings"]!.Select(static place => int.Parse((string)place["value"]!)).ToList();
+        Assert.Equal(reached.OrderDescending(), reached);
 
         test.Time.Advance(7 * Day);
         var next = await client.Get(Path);

@@ -107,7 +107,7 @@ public class BayeuxTests
         again.ClientId = cut.ClientId;
         await again.Send("/meta/connect", new { connectionType = "websocket" });
         // Nobody knows whether the first was heard: its number says that it is the same.
-        Assert.Equal(first["seq"], (await again.Delivery(Channel))["seq"]);
+        Assert.Equal((long)first["seq"]!, (long)(await again.Delivery(Channel))["seq"]!);
         Assert.Equal("two", (string?)(await again.Delivery(Channel))["data"]!["content"]);
     }
 

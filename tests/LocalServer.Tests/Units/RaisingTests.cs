@@ -306,7 +306,7 @@ public class RaisingTests
         );
         await client.LogIn("device");
         var now = Weapon(client, (int)Unit(client, Becca)["id"]!)["weapon_passive_abilities"]![0]!;
-        Assert.Equal(drawn["selected_passive_code"], now["passive_ability_code"]);
+        Assert.Equal((string?)drawn["selected_passive_code"], (string?)now["passive_ability_code"]);
     }
 
     [Fact]
