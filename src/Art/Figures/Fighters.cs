@@ -1,8 +1,10 @@
 namespace Art;
 
-/// <summary>A fighter of the game: the code of its row, its rarity and its look.</summary>
-internal sealed record Fighter(string Code, string Latin, int Rarity, Look Look)
+/// <summary>A fighter of the game: the code of its row and its look.</summary>
+internal sealed record Fighter(string Code, string Latin, Look Look)
 {
+    public Look Look { get; } = Look with { Row = MasterRows.All("unit_masters").First(row => row.Text("code") == Code) };
+
     /// <summary>Who changes in a battle does so with wings. The hat tells what has woken up.</summary>
     private static readonly Dictionary<string, (string Hat, string Cloth, string Cape)> Changes = new()
     {
@@ -18,7 +20,7 @@ internal sealed record Fighter(string Code, string Latin, int Rarity, Look Look)
     public string Image => Code.Replace("code_unit_", "");
 
     /// <summary>How many burst breaks the fighter has: each needs a picture with one more torn seam.</summary>
-    public int Bursts => Math.Max(1, Rarity - 1);
+    public int Bursts => Look.Row.Number("burst_break_count");
 }
 
 /// <summary>The fighters, one line each: the same line makes the small figure, the portrait, the cards and the cut-in.</summary>
@@ -29,11 +31,7 @@ internal static class Fighters
         new(
             "code_unit_3101_01",
             "Oriel",
-            5,
             new(
-                Name: "オリエル",
-                Force: "Mireth",
-                Attribute: "light",
                 HairFront: "part",
                 HairBack: "short",
                 HairColour: "#C9602F",
@@ -52,11 +50,7 @@ internal static class Fighters
         new(
             "code_unit_3232_01",
             "Nagi",
-            4,
             new(
-                Name: "ナギ",
-                Force: "Mireth",
-                Attribute: "water",
                 HairFront: "fringe",
                 HairBack: "bob",
                 HairColour: "#8FC3D6",
@@ -76,11 +70,7 @@ internal static class Fighters
         new(
             "code_unit_3312_01",
             "Dorgan",
-            4,
             new(
-                Name: "ドルガン",
-                Force: "Talvor",
-                Attribute: "holy",
                 HairFront: "curl",
                 HairBack: "short",
                 HairColour: "#8C5A36",
@@ -101,11 +91,7 @@ internal static class Fighters
         new(
             "code_unit_3311_01",
             "Becca",
-            5,
             new(
-                Name: "ベッカ",
-                Force: "Talvor",
-                Attribute: "fire",
                 HairFront: "spike",
                 HairBack: "short",
                 HairColour: "#E0633A",
@@ -123,11 +109,7 @@ internal static class Fighters
         new(
             "code_unit_3242_01",
             "Haruma",
-            5,
             new(
-                Name: "ハルマ",
-                Force: "Mireth",
-                Attribute: "dark",
                 HairFront: "part",
                 HairBack: "bob",
                 HairColour: "#D9D3CB",
@@ -148,11 +130,7 @@ internal static class Fighters
         new(
             "code_unit_3231_01",
             "Finn",
-            4,
             new(
-                Name: "フィン",
-                Force: "Corvin",
-                Attribute: "wind",
                 HairFront: "sweep",
                 HairBack: "tail",
                 HairColour: "#D9B46A",
@@ -172,11 +150,7 @@ internal static class Fighters
         new(
             "code_unit_3332_01",
             "Ceres",
-            5,
             new(
-                Name: "セレス",
-                Force: "Quillon",
-                Attribute: "light",
                 HairFront: "sweep",
                 HairBack: "twin",
                 HairColour: "#F0CF7C",
@@ -195,11 +169,7 @@ internal static class Fighters
         new(
             "code_unit_3302_01",
             "Morga",
-            5,
             new(
-                Name: "モルガ",
-                Force: "Corvin",
-                Attribute: "curse",
                 HairFront: "fringe",
                 HairBack: "long",
                 HairColour: "#4A3350",
@@ -217,11 +187,7 @@ internal static class Fighters
         new(
             "code_unit_3313_01",
             "Weiss",
-            5,
             new(
-                Name: "ヴァイス",
-                Force: "Quillon",
-                Attribute: "dark",
                 HairFront: "slick",
                 HairBack: "tail",
                 HairColour: "#C9CBD6",
@@ -242,11 +208,7 @@ internal static class Fighters
         new(
             "code_unit_3103_01",
             "Gaspar",
-            5,
             new(
-                Name: "ガスパル",
-                Force: "Talvor",
-                Attribute: "wind",
                 HairFront: "curl",
                 HairBack: "short",
                 HairColour: "#E6E0D2",
@@ -269,11 +231,7 @@ internal static class Fighters
         new(
             "code_unit_3402_01",
             "Oren",
-            4,
             new(
-                Name: "オーレン",
-                Force: "Mireth",
-                Attribute: "wind",
                 HairFront: "part",
                 HairBack: "short",
                 HairColour: "#C9602F",
@@ -293,11 +251,7 @@ internal static class Fighters
         new(
             "code_unit_3403_01",
             "Yuzuri",
-            2,
             new(
-                Name: "ユズリ",
-                Force: "Mireth",
-                Attribute: "water",
                 HairFront: "fringe",
                 HairBack: "twin",
                 HairColour: "#E0A0A8",
@@ -317,11 +271,7 @@ internal static class Fighters
         new(
             "code_unit_3404_01",
             "Tomari",
-            3,
             new(
-                Name: "トマリ",
-                Force: "Mireth",
-                Attribute: "fire",
                 HairFront: "slick",
                 HairBack: "bob",
                 HairColour: "#4A3350",
@@ -341,11 +291,7 @@ internal static class Fighters
         new(
             "code_unit_3405_01",
             "Isana",
-            4,
             new(
-                Name: "イサナ",
-                Force: "Mireth",
-                Attribute: "water",
                 HairFront: "sweep",
                 HairBack: "long",
                 HairColour: "#5C8FB5",
@@ -365,11 +311,7 @@ internal static class Fighters
         new(
             "code_unit_3406_01",
             "Klaas",
-            3,
             new(
-                Name: "クラース",
-                Force: "Talvor",
-                Attribute: "holy",
                 HairFront: "part",
                 HairBack: "bob",
                 HairColour: "#DAD6CE",
@@ -392,11 +334,7 @@ internal static class Fighters
         new(
             "code_unit_3407_01",
             "Koppe",
-            1,
             new(
-                Name: "コッペ",
-                Force: "Talvor",
-                Attribute: "light",
                 HairFront: "curl",
                 HairBack: "short",
                 HairColour: "#D9B46A",
@@ -417,11 +355,7 @@ internal static class Fighters
         new(
             "code_unit_3408_01",
             "Totte",
-            3,
             new(
-                Name: "トッテ",
-                Force: "Talvor",
-                Attribute: "dark",
                 HairFront: "sweep",
                 HairBack: "tail",
                 HairColour: "#6F8F5A",
@@ -440,11 +374,7 @@ internal static class Fighters
         new(
             "code_unit_3409_01",
             "Zenma",
-            4,
             new(
-                Name: "ゼンマ",
-                Force: "Talvor",
-                Attribute: "curse",
                 HairFront: "part",
                 HairBack: "bob",
                 HairColour: "#E6E0D2",
@@ -464,11 +394,7 @@ internal static class Fighters
         new(
             "code_unit_3410_01",
             "Tsugumi",
-            3,
             new(
-                Name: "ツグミ",
-                Force: "Corvin",
-                Attribute: "fire",
                 HairFront: "spike",
                 HairBack: "high",
                 HairColour: "#C9602F",
@@ -488,11 +414,7 @@ internal static class Fighters
         new(
             "code_unit_3411_01",
             "Kakesu",
-            3,
             new(
-                Name: "カケス",
-                Force: "Corvin",
-                Attribute: "dark",
                 HairFront: "slick",
                 HairBack: "short",
                 HairColour: "#4A3350",
@@ -512,11 +434,7 @@ internal static class Fighters
         new(
             "code_unit_3412_01",
             "Hiyori",
-            3,
             new(
-                Name: "ヒヨリ",
-                Force: "Corvin",
-                Attribute: "holy",
                 HairFront: "fringe",
                 HairBack: "bob",
                 HairColour: "#F0CF7C",
@@ -536,11 +454,7 @@ internal static class Fighters
         new(
             "code_unit_3413_01",
             "Hatoba",
-            4,
             new(
-                Name: "ハトバ",
-                Force: "Corvin",
-                Attribute: "wind",
                 HairFront: "curl",
                 HairBack: "short",
                 HairColour: "#565064",
@@ -562,11 +476,7 @@ internal static class Fighters
         new(
             "code_unit_3414_01",
             "Shiori",
-            4,
             new(
-                Name: "シオリ",
-                Force: "Corvin",
-                Attribute: "light",
                 HairFront: "part",
                 HairBack: "long",
                 HairColour: "#8FB07A",
@@ -585,11 +495,7 @@ internal static class Fighters
         new(
             "code_unit_3415_01",
             "Azuku",
-            2,
             new(
-                Name: "アズク",
-                Force: "Quillon",
-                Attribute: "water",
                 HairFront: "sweep",
                 HairBack: "short",
                 HairColour: "#8C5A36",
@@ -608,11 +514,7 @@ internal static class Fighters
         new(
             "code_unit_3416_01",
             "Shijima",
-            4,
             new(
-                Name: "シジマ",
-                Force: "Quillon",
-                Attribute: "fire",
                 HairFront: "slick",
                 HairBack: "long",
                 HairColour: "#C9CBD6",
@@ -632,11 +534,7 @@ internal static class Fighters
         new(
             "code_unit_3417_01",
             "Koyomi",
-            3,
             new(
-                Name: "コヨミ",
-                Force: "Quillon",
-                Attribute: "holy",
                 HairFront: "fringe",
                 HairBack: "twin",
                 HairColour: "#4A3350",
@@ -656,11 +554,7 @@ internal static class Fighters
         new(
             "code_unit_3418_01",
             "Reigi",
-            3,
             new(
-                Name: "レイギ",
-                Force: "Quillon",
-                Attribute: "curse",
                 HairFront: "part",
                 HairBack: "short",
                 HairColour: "#C9CBD6",
@@ -681,11 +575,7 @@ internal static class Fighters
         new(
             "code_unit_3419_01",
             "Utata",
-            3,
             new(
-                Name: "ウタタ",
-                Force: "Quillon",
-                Attribute: "dark",
                 HairFront: "curl",
                 HairBack: "curls",
                 HairColour: "#E0A0A8",

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Art;
 
 /// <summary>
@@ -5,9 +7,6 @@ namespace Art;
 /// Manner: how the portrait stands at rest. Extra: one oddity. A word that nobody can draw throws.
 /// </summary>
 internal record Look(
-    string Name,
-    string Force,
-    string Attribute,
     string HairFront,
     string HairBack,
     string HairColour,
@@ -28,6 +27,13 @@ internal record Look(
     bool Glasses = false
 )
 {
+    /// <summary>The person's row in the master data.</summary>
+    public JsonElement Row { get; init; }
+
+    public string Name => Row.Text("name");
+    public string Force => SharedPictures.Forces[Row.Number("group") - 1].Name;
+    public string Attribute => Elements.NameOf(Row.Number("attribute_kind"))!;
+
     public string HairFront { get; init; } = OneOf("sweep part fringe curl spike slick", HairFront);
     public string HairBack { get; init; } = OneOf("short bob long curls braid high tail twin", HairBack);
     public string Eyes { get; init; } = OneOf("round sharp sleepy merry", Eyes);

@@ -24,7 +24,7 @@ internal static class SharedPictures
             .. SoulColours.Select((colour, rank) => new ControlPicture($"soul-frame-{rank + 1}", 40, 40, 14, 14, 14, SoulFrame(colour), 2)),
             .. metals.Select((metal, place) => Sign($"crown-{place + 1}", () => Crown(metal))),
             .. rooms.Select(room => Sign("room-" + room.Name, () => Room(room.Colour))),
-            .. forces.Select(force => Thing("force-name-" + force.Name.ToLowerInvariant(), 104, 28, () => Name(force.Text, force.Name))),
+            .. Forces.Select(force => Thing("force-name-" + force.Name.ToLowerInvariant(), 104, 28, () => Name(force.Text, force.Name))),
             Sign("effect-none", () => Slot(Stroke("M18,10 v16 M10,18 h16", 4, "#8D7A60"))),
             Sign("effect-random", () => Slot(Text(18, 26, "？", 24, Leather, 900, Sans, "middle"))),
             new("ribbon", 52, 20, 20, 8, 8, Ribbon, 4),
@@ -59,7 +59,8 @@ internal static class SharedPictures
     private static readonly string[] metals = ["#C47A4B", Steel, Brass, "#8A5AB0"];
     private static readonly (string Name, string Colour)[] rooms = [("white", Sunlit), ("red", Wax), ("green", Leaf), ("blue", "#2F5F86")];
 
-    private static readonly (string Name, string Text)[] forces =
+    /// <summary>By their numbers in the rows.</summary>
+    internal static readonly (string Name, string Text)[] Forces =
     [
         ("Corvin", "コルヴィン"),
         ("Talvor", "タルヴォル"),

@@ -263,8 +263,9 @@ internal static class RowPackages
         yield return Card($"trade_banner/{row.Text("banner_name")}", 342, 120, () =>
             Vignette.Banner(Scenes.Named(fighter.Latin), 342, 120, fighter.Look.Name, "交換")
         );
-        string about = MasterRows.All("unit_masters").First(unit => unit.Text("code") == fighter.Code).Text("description");
-        yield return Card($"trade_profile/{row.Text("profile_name")}", 372, 100, () => ShopPictures.Introduction(about));
+        yield return Card($"trade_profile/{row.Text("profile_name")}", 372, 100, () =>
+            ShopPictures.Introduction(fighter.Look.Row.Text("description"))
+        );
     }
 
     private static Package Gacha(JsonElement row) =>

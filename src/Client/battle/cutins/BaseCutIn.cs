@@ -1,6 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
-using Scenes.Shared.Icon;
+using Rules.Protocol;
 
 namespace Orvane.Battle.UI;
 
@@ -22,7 +22,7 @@ public abstract class BaseCutIn : Component
     /// <summary>Shows the fighter whose skill is announced.</summary>
     public void FcPlayer(UnitVO unit)
     {
-        _cutIn.Strike(Stage.Assets.Picture(PictureOf(unit, skill)), AttrIcon.ElementOf(AttributeOf(unit, skill)), skill.name);
+        _cutIn.Strike(Stage.Assets.Picture(PictureOf(unit, skill)), Elements.NameOf(AttributeOf(unit, skill)), skill.name);
         SetName(unit);
     }
 

@@ -2,7 +2,7 @@ using Orvane.Battle.BattleInfo;
 using Orvane.Core.AssetBundle;
 using Orvane.Util;
 using Orvane.VO;
-using Scenes.Shared.Icon;
+using Rules.Protocol;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Scenes.ExpeditionMenu.Battle;
@@ -28,8 +28,8 @@ public static class BuffIconAsset
     private static string? SignOf(Buff buff) =>
         (BuffKinds)buff.kind switch
         {
-            BuffKinds.Resist when AttrIcon.ElementOf(buff.attr) is { } element => Change("resist_" + element, buff),
-            BuffKinds.Mine when AttrIcon.ElementOf(buff.attr) is { } element => "mine_" + element,
+            BuffKinds.Resist when Elements.NameOf(buff.attr) is { } element => Change("resist_" + element, buff),
+            BuffKinds.Mine when Elements.NameOf(buff.attr) is { } element => "mine_" + element,
             BuffKinds.Resist or BuffKinds.DefenseDamageBuff => Change("shield", buff),
             BuffKinds.Speed => Change("boot", buff),
             BuffKinds.Offense => Change(IsPhysicalAttr(buff.attr) ? "sword" : "star", buff),

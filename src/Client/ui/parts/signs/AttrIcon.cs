@@ -31,20 +31,6 @@ public sealed class AttrIcon : Component
         };
     }
 
-    /// <summary>An element as the names of pictures have it; null for blows and what has none.</summary>
-    public static string? ElementOf(int attribute) =>
-        (GameInfoVO.ATTR)attribute switch
-        {
-            GameInfoVO.ATTR.FIRE => "fire",
-            GameInfoVO.ATTR.WATER => "water",
-            GameInfoVO.ATTR.WIND => "wind",
-            GameInfoVO.ATTR.HOLY => "light",
-            GameInfoVO.ATTR.CURSE => "dark",
-            GameInfoVO.ATTR.HEAVEN => "holy",
-            GameInfoVO.ATTR.HELL => "curse",
-            _ => null,
-        };
-
     [Bound]
     private Image _image = null!;
 
