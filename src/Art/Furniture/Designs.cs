@@ -8,61 +8,55 @@ internal static partial class Designs
     private const string Navy = "#2F4E86";
     private const string BedCover = "#C9483A";
 
-    public static readonly (string Name, FurnitureKind Kind)[] All =
+    public static readonly FurnitureKind[] All =
     [
-        ("0103_02", Dyed("0103", 2, 3, 2, (Wax, "#5E4478"), (BedCover, "#7A5C99"))),
-        ("0103_04", Dyed("0103", 2, 3, 2, (Wax, "#3F6B4E"), (BedCover, "#5C8C69"))),
-        ("0103_05", new("", "", 2, 3, 2, NapkinBed)),
-        ("0103_06", new("", "", 2, 3, 2, MoonBed)),
-        ("0104_02", new("", "", 3, 1, 2, DozingSofa)),
-        ("0104_03", new("", "", 3, 1, 2, CloudSofa)),
-        ("0104_04", Dyed("0104", 3, 1, 2, (Wax, "#2F6F6A"), (BrightWax, "#4C918A"))),
-        ("0105_02", new("", "", 2, 2, 1, (w, d, h, t) => RoundTable(w, d, h, t, Furniture.Walnut, Supper))),
-        ("0105_03", new("", "", 2, 2, 1, (w, d, h, t) => RoundTable(w, d, h, t, "#2B3F74", StarChart))),
-        ("0105_04", new("", "", 2, 2, 1, (w, d, h, t) => RoundTable(w, d, h, t, Wax, Dumplings))),
-        ("0105_09", Dyed("0105", 2, 2, 1, (Furniture.Oak, "#C8925A"), (Furniture.Linen, "#BFD6CC"))),
-        ("0106_02", new("", "", 1, 1, 2, SpoonChair)),
-        ("0106_03", new("", "", 1, 1, 2, MoonChair)),
-        ("0106_07", Dyed("0106", 1, 1, 2, (Furniture.Oak, "#C8925A"), (Teal, "#3F6B4E"))),
-        ("0107_02", new("", "", 2, 1, 3, TeaShelf)),
-        ("0107_03", new("", "", 2, 1, 4, StarShelf)),
-        ("0107_09", new("", "", 2, 1, 4, WelcomeShelf)),
-        ("0109_02", new("", "", 1, 1, 2, Gramophone)),
-        ("0109_03", new("", "", 1, 2, 1, Organ)),
-        ("0110_02", new("", "", 1, 1, 3, Telescope)),
-        ("0110_03", Dyed("0110", 1, 1, 4, (Furniture.Walnut, "#3F6B4E"))),
-        ("0110_04", new("", "", 1, 1, 3, ShadowLamp)),
-        ("0110_18", Dyed("0201", 1, 1, 1)),
-        ("0201_02", new("", "", 1, 1, 1, Cups)),
-        ("0201_03", new("", "", 2, 2, 0, Dust)),
-        ("0201_04", new("", "", 1, 1, 1, StarJar)),
-        ("0202_02", new("", "", 3, 3, 0, PageRug)),
-        ("0202_03", new("", "", 3, 2, 0, TrayRug)),
-        ("0501_02", new("", "", 2, 1, 3, FestivalWindow, OnWall: true)),
-        ("0501_03", new("", "", 2, 1, 3, NightWindow, OnWall: true)),
-        ("0501_04", new("", "", 2, 1, 3, KettleWindow, OnWall: true)),
-        ("0501_08", Dyed("0502", 2, 1, 2)),
-        ("0502_02", new("", "", 2, 1, 2, MenuBoard, OnWall: true)),
-        ("0502_03", new("", "", 2, 1, 2, MoonCalendar, OnWall: true)),
-        ("0601_02", new("", "", 1, 1, 2, KettleLamp, Hanging: true)),
-        ("0601_03", new("", "", 2, 2, 2, WaxingLamp, Hanging: true)),
-        ("0602_02", new("", "", 2, 1, 1, Spoons, Hanging: true)),
-        ("0701_02", new("", "", 2, 2, 2, RiceKettle, Front: Furniture.NearFence)),
-        ("0701_03", new("", "", 2, 2, 2, StarPlant, Front: Furniture.NearFence)),
-        ("9901_01", new("", "", 2, 2, 3, GuardianStone)),
+        Dyed("0103_02", "0103_01", (Wax, "#5E4478"), (BedCover, "#7A5C99")),
+        Dyed("0103_04", "0103_01", (Wax, "#3F6B4E"), (BedCover, "#5C8C69")),
+        new("0103_05", NapkinBed),
+        new("0103_06", MoonBed),
+        new("0104_02", DozingSofa),
+        new("0104_03", CloudSofa),
+        Dyed("0104_04", "0104_01", (Wax, "#2F6F6A"), (BrightWax, "#4C918A")),
+        new("0105_02", (w, d, h, t) => RoundTable(w, d, h, t, Furniture.Walnut, Supper)),
+        new("0105_03", (w, d, h, t) => RoundTable(w, d, h, t, "#2B3F74", StarChart)),
+        new("0105_04", (w, d, h, t) => RoundTable(w, d, h, t, Wax, Dumplings)),
+        Dyed("0105_09", "0105_01", (Furniture.Oak, "#C8925A"), (Furniture.Linen, "#BFD6CC")),
+        new("0106_02", SpoonChair),
+        new("0106_03", MoonChair),
+        Dyed("0106_07", "0106_01", (Furniture.Oak, "#C8925A"), (Teal, "#3F6B4E")),
+        new("0107_02", TeaShelf),
+        new("0107_03", StarShelf),
+        new("0107_09", WelcomeShelf),
+        new("0109_02", Gramophone),
+        new("0109_03", Organ),
+        new("0110_02", Telescope),
+        Dyed("0110_03", "0110_01", (Furniture.Walnut, "#3F6B4E")),
+        new("0110_04", ShadowLamp),
+        Dyed("0110_18", "0201_01"),
+        new("0201_02", Cups),
+        new("0201_03", Dust),
+        new("0201_04", StarJar),
+        new("0202_02", PageRug),
+        new("0202_03", TrayRug),
+        new("0501_02", FestivalWindow, OnWall: true),
+        new("0501_03", NightWindow, OnWall: true),
+        new("0501_04", KettleWindow, OnWall: true),
+        Dyed("0501_08", "0502_01"),
+        new("0502_02", MenuBoard, OnWall: true),
+        new("0502_03", MoonCalendar, OnWall: true),
+        new("0601_02", KettleLamp, Hanging: true),
+        new("0601_03", WaxingLamp, Hanging: true),
+        new("0602_02", Spoons, Hanging: true),
+        new("0701_02", RiceKettle, Front: Furniture.NearFence),
+        new("0701_03", StarPlant, Front: Furniture.NearFence),
+        new("9901_01", GuardianStone),
     ];
 
     /// <summary>The first piece of a kind with other colours: each also gives its light and its lines.</summary>
-    private static FurnitureKind Dyed(string kind, double width, double depth, double height, params (string From, string To)[] dyes)
+    private static FurnitureKind Dyed(string code, string firstCode, params (string From, string To)[] dyes)
     {
-        var first = GardenPackages.Kind(kind);
-        return first with
-        {
-            Width = width,
-            Depth = depth,
-            Height = height,
-            Make = (w, d, h, turned) => Dye(first.Make(w, d, h, turned), dyes),
-        };
+        var first = Furniture.Kinds.First(kind => kind.Code == firstCode);
+        return first with { Code = code, Make = (width, depth, height, turned) => Dye(first.Make(width, depth, height, turned), dyes) };
     }
 
     private static string Dye(string drawing, (string From, string To)[] dyes)

@@ -13,26 +13,24 @@ internal static class Furniture
 
     public static readonly FurnitureKind[] Kinds =
     [
-        new("家具：暖炉", "夜ふけの暖炉", 3, 1, 3, Fireplace),
-        new("家具：風呂", "本のしみ抜き風呂", 2, 2, 1, Bath, Front: NearRim),
-        new("家具：ベッド", "表紙ぶとん", 2, 3, 2, Bed),
-        new("家具：ソファ", "読みかけソファ", 3, 1, 2, Sofa),
-        new("家具：テーブル", "お茶の机", 2, 2, 1, Table),
-        new("家具：イス", "司書のイス", 1, 1, 2, Chair),
-        new("家具：棚", "返却の棚", 2, 1, 4, Bookcase),
-        new("家具：フェンス", "月夜の屏風", 3, 1, 2, Screen),
-        new("家具：楽器", "小声のピアノ", 2, 1, 2, Piano),
-        new("家具：その他", "遅れる時計", 1, 1, 4, Clock),
-        new("小物", "積んだ本", 1, 1, 1, BookPile),
-        new("ラグ", "星のラグ", 3, 2, 0, Rug),
-        new("その他", "こぼれたインク", 2, 2, 0, InkPuddle),
-        new("床", "寄せ木の床", 2, 2, 0, FloorSample),
-        new("壁紙", "蛾の壁紙", 2, 1, 3, WallpaperSample, OnWall: true),
-        new("壁掛：窓", "満月の窓", 2, 1, 3, Window, OnWall: true),
-        new("壁掛：その他", "館長の肖像", 2, 1, 2, Portrait, OnWall: true),
-        new("吊り：照明", "五つ灯り", 2, 2, 2, Chandelier, Hanging: true),
-        new("吊り：その他", "紙魚のモビール", 2, 2, 2, Mobile, Hanging: true),
-        new("生産置物", "灯りのなる木", 2, 2, 3, LanternTree, Front: NearFence),
+        new("0101_01", Fireplace),
+        new("0102_01", Bath, Front: NearRim),
+        new("0103_01", Bed),
+        new("0104_01", Sofa),
+        new("0105_01", Table),
+        new("0106_01", Chair),
+        new("0107_01", Bookcase),
+        new("0108_01", Screen),
+        new("0109_01", Piano),
+        new("0110_01", Clock),
+        new("0201_01", BookPile),
+        new("0202_01", Rug),
+        new("0203_01", InkPuddle),
+        new("0501_01", Window, OnWall: true),
+        new("0502_01", Portrait, OnWall: true),
+        new("0601_01", Chandelier, Hanging: true),
+        new("0602_01", Mobile, Hanging: true),
+        new("0701_01", LanternTree, Front: NearFence),
     ];
 
     /// <summary>Furniture that stands on the floor</summary>
@@ -539,11 +537,8 @@ internal static class Furniture
             )
             .Finish();
 
-    public static string FloorSample(double width, double depth, double height, bool turned) =>
-        new Carpenter(turned).Box(0, 0, -0.2, width, depth, 0.2, Oak, 1, top: Parquet(width, depth)).Finish();
-
     /// <summary>Parquet: cells in turn with boards along x and along y, so every cell can be counted without a grid.</summary>
-    public static string Parquet(double width, double depth, string light = "#C08A55", string dark = "#AD7645")
+    public static string Parquet(double width, double depth, string light, string dark)
     {
         var boards = new StringBuilder();
         var seams = new StringBuilder();
@@ -563,13 +558,7 @@ internal static class Furniture
             + Stroke(seams.ToString(), 0.9, "#8A5A3A", "stroke-opacity=\"0.75\"");
     }
 
-    /// <summary>On the wall</summary>
-    public static string WallpaperSample(double width, double depth, double height, bool turned) =>
-        new Carpenter(turned)
-            .OnWall(0, height, RoundedPath(0, 0, width * 32, height * 32, 1), Teal, Wallpaper(width * 32, height * 32))
-            .Finish();
-
-    public static string Wallpaper(double across, double down, string paper = Teal)
+    public static string Wallpaper(double across, double down, string paper)
     {
         var stripes = new StringBuilder();
         for (double x = 0; x < across; x += 32)

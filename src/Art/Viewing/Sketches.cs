@@ -29,7 +29,7 @@ internal static class Sketches
             ["specials"] => Specials(LargeEffects.All),
             ["specials", var names] => Specials(names.Split(',')),
             ["furniture"] => Pieces(Designs.All),
-            ["furniture", var names] => Pieces([.. Designs.All.Where(piece => names.Split(',').Contains(piece.Name))]),
+            ["furniture", var names] => Pieces([.. Designs.All.Where(piece => names.Split(',').Contains(piece.Code))]),
             ["place", var place] => (Stage.Width, Stage.Height, Stage.All.First(stage => stage.Name == place).Whole()),
             ["controls", var names] => Controls(names.Split(',')),
             _ => throw new ArgumentException(
@@ -124,8 +124,8 @@ internal static class Sketches
         );
 
     /// <summary>Each piece as it is built, and turned.</summary>
-    private static (int Width, int Height, string Drawing) Pieces((string Name, FurnitureKind Kind)[] pieces) =>
-        Grid([.. pieces.SelectMany(piece => new[] { (piece.Kind, false), (piece.Kind, true) })], 8, 240, 260, (piece, _) =>
+    private static (int Width, int Height, string Drawing) Pieces(FurnitureKind[] pieces) =>
+        Grid([.. pieces.SelectMany(kind => new[] { (kind, false), (kind, true) })], 8, 240, 260, (piece, _) =>
         {
             var (kind, turned) = piece;
             var (width, depth) = turned ? (kind.Depth, kind.Width) : (kind.Width, kind.Depth);

@@ -3,31 +3,6 @@ namespace Art;
 /// <summary>Furniture, floors and walls of the room. A piece is named furniture_CCKK_NN: category, kind, design.</summary>
 internal static class GardenPackages
 {
-    /// <summary>The first four digits of the names, in the order of the kinds.</summary>
-    private static readonly string[] Kinds =
-    [
-        "0101",
-        "0102",
-        "0103",
-        "0104",
-        "0105",
-        "0106",
-        "0107",
-        "0108",
-        "0109",
-        "0110",
-        "0201",
-        "0202",
-        "0203",
-        "0301",
-        "0401",
-        "0501",
-        "0502",
-        "0601",
-        "0602",
-        "0701",
-    ];
-
     private static readonly (string Light, string Dark)[] Floors =
     [
         ("#C08A55", "#AD7645"),
@@ -42,11 +17,7 @@ internal static class GardenPackages
         [
             // The open book on which every room stands. Its back corner lies where that of the walls does.
             new("pictures/interface/room-book", () => Drafts.Picture(1120, 760, Group(Room.Book(), 560, 174))),
-            .. Kinds
-                .Where(kind => kind is not ("0301" or "0401"))
-                .Select(kind => (Name: kind + "_01", Kind: Kind(kind)))
-                .Concat(Designs.All)
-                .SelectMany(piece => Piece(piece.Name, piece.Kind)),
+            .. Furniture.Kinds.Concat(Designs.All).SelectMany(Piece),
             .. Floors.SelectMany((floor, i) => Surface("floor", $"furniture_0301_0{i + 1}", 540, 14, Room.Floor(floor.Light, floor.Dark))),
             .. Papers.SelectMany((paper, i) => Surface("wall", $"furniture_0401_0{i + 1}", 450, 174, Room.Walls(paper))),
             .. Papers.Select(
@@ -57,18 +28,16 @@ internal static class GardenPackages
             ),
         ];
 
-    public static FurnitureKind Kind(string digits) => Furniture.Kinds[Array.IndexOf(Kinds, digits)];
-
     /// <summary>
     /// The picture of a piece is its part "chip", and "chip_f" what stands before its guests; the turned piece is built anew. The origin is the back corner of the footprint.
     /// </summary>
-    private static IEnumerable<Package> Piece(string name, FurnitureKind kind)
+    private static IEnumerable<Package> Piece(FurnitureKind kind)
     {
         // The guardian's stone stands in rooms in the last of its stages.
-        string figure = name.StartsWith("99", StringComparison.Ordinal) ? name + "_004" : name;
+        string figure = kind.Code.StartsWith("99", StringComparison.Ordinal) ? kind.Code + "_004" : kind.Code;
         yield return new($"figures/gameobject/garden_object/furniture_{figure}", () => Draw(kind, false));
         yield return new($"figures/gameobject/garden_object/furniture_{figure}_r", () => Draw(kind, true));
-        yield return new($"pictures/texture2d/garden_thumbnail/th_furniture_{name}", () => Thumbnail(kind));
+        yield return new($"pictures/texture2d/garden_thumbnail/th_furniture_{kind.Code}", () => Thumbnail(kind));
     }
 
     private static Draft Draw(FurnitureKind kind, bool turned)
