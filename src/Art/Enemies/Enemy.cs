@@ -3,7 +3,6 @@ namespace Art;
 /// <summary>One enemy = one line. Size: small, medium, large, boss. Any body takes any eyes, mouth, top and weapon.</summary>
 internal sealed record Enemy(
     string Code,
-    string Name,
     string Size,
     string Attribute,
     string Body,

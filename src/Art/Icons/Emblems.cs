@@ -3,17 +3,6 @@ namespace Art;
 /// <summary>Signs of attributes, forces and weapon kinds. Each has its own outline, so it reads in grey.</summary>
 internal static class Emblems
 {
-    public static readonly (string Sign, string Name)[] Attributes =
-    {
-        ("fire", "火"),
-        ("water", "水"),
-        ("wind", "風"),
-        ("light", "光"),
-        ("dark", "闇"),
-        ("holy", "天"),
-        ("curse", "冥"),
-    };
-
     /// <summary>Thirteen weapon kinds: light glyphs on a dark brass coin</summary>
     public static readonly (string Code, string Name)[] WeaponKinds =
     {
