@@ -77,7 +77,7 @@ public sealed record Prize
     {
         var masters = call.Masters;
         var known = call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == unitCode);
-        var unit = known ?? Fighters.Join(call.Records, masters, call.Player.Id, unitCode, call.Now);
+        var unit = known ?? Rewarding.GiveUnit(call, unitCode).Units[0];
         var isAtTop = known is not null && Skills.FirstOf(unit, masters).TrueForAll(skill => Skills.IsAtTop(skill, masters));
         var special = unit.SpecialLevel;
         if (!isAtTop)

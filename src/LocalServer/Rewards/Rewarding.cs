@@ -6,7 +6,7 @@ using LocalServer.Units;
 
 namespace LocalServer.Rewards;
 
-/// <summary>The one way in which players get things, wherever a reward comes from.</summary>
+/// <summary>The one way in which players get things, but for what they begin with and what a quest pays into their purse.</summary>
 public static class Rewarding
 {
     /// <summary>Nothing that was earned is lost: what the player can't hold goes into his present box.</summary>

@@ -1,5 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Requests;
+using LocalServer.Rewards;
 using LocalServer.Units;
 
 namespace LocalServer.Shops;
@@ -16,7 +17,7 @@ public static class SoulExchange
         var souls = call.Records.Of<Item>(call.Player.Id).Where(item => item.Num > 0 && content.Contains(OwnerOfSoul(call, item))).ToList();
         foreach (var soul in souls)
         {
-            Inventory.Put(call.Records, call.Player.Id, Coin, soul.Num, call.Now);
+            Rewarding.Give(call, Coin, soul.Num);
             Inventory.Take(call, soul.ItemCode, soul.Num);
         }
         return null;

@@ -1,6 +1,7 @@
 using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Units;
 
@@ -50,7 +51,7 @@ public sealed class TradeRoutes : Subject
             Skills.RaiseAll(known, 1, call.Masters);
         return new
         {
-            Unit = known ?? Fighters.Join(call.Records, call.Masters, call.Player.Id, row.Text("unit_code"), call.Now),
+            Unit = known ?? Rewarding.GiveUnit(call, row.Text("unit_code")).Units[0],
             IsNewUnit = known is null,
             IsMaxLevel = known is not null && KnowsAll(known, call.Masters),
             UpdatedAchievements = Progress.Moved(call),

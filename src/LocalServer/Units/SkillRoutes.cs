@@ -1,6 +1,7 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Rewards;
 using Rules.Lessons;
 
 namespace LocalServer.Units;
@@ -99,7 +100,7 @@ public sealed class SkillRoutes : Subject
     private static void GiveLessonsBook(Call call)
     {
         if (call.Values.Texts("item_codes") is [LessonThings.SkillBook] && call.Player.UnlockedTutorials.Add((int)LessonKind.Skills))
-            Inventory.Put(call.Records, call.Player.Id, LessonThings.SkillBook, 1, call.Now);
+            Rewarding.Give(call, LessonThings.SkillBook, 1);
     }
 
     /// <summary>Takes the books and tells what each of them teaches.</summary>

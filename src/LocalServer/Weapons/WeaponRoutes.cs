@@ -1,6 +1,7 @@
 using LocalServer.Items;
 using LocalServer.Players;
 using LocalServer.Requests;
+using LocalServer.Rewards;
 using LocalServer.Units;
 using Rules.Protocol;
 
@@ -72,13 +73,7 @@ public sealed class WeaponRoutes : Subject
     private static object? Sell(Call call)
     {
         var sold = Distinct(call, "ids");
-        Inventory.Put(
-            call.Records,
-            call.Player.Id,
-            BazaarCoin,
-            sold.Sum(weapon => Armoury.Row(weapon, call.Masters).Number("selling_item_num")),
-            call.Now
-        );
+        Rewarding.Give(call, BazaarCoin, sold.Sum(weapon => Armoury.Row(weapon, call.Masters).Number("selling_item_num")));
         Drop(call, sold);
         return null;
     }
