@@ -2,14 +2,6 @@ using LocalServer.Requests;
 
 namespace LocalServer.Guilds;
 
-/// <summary>What a member is in his alliance; the smaller number is the higher rank.</summary>
-public enum Role
-{
-    Owner = 1,
-    Admin = 2,
-    Member = 3,
-}
-
 /// <summary>What not everybody may do.</summary>
 public enum Deed
 {

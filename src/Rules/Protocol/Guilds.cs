@@ -10,6 +10,14 @@ public enum GuildPolicy
     Private = 1,
 }
 
+/// <summary>What a member is in his alliance; the smaller number is the higher rank.</summary>
+public enum Role
+{
+    Owner = 1,
+    Admin = 2,
+    Member = 3,
+}
+
 /// <summary>How far an alliance's hunt has come.</summary>
 public enum HuntStatus
 {

@@ -1,10 +1,12 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class GuildMemberVO
 {
-    public const int OWNER = 1;
-    public const int ADMIN = 2;
-    public const int MEMBER = 3;
+    public const int OWNER = (int)Role.Owner;
+    public const int ADMIN = (int)Role.Admin;
+    public const int MEMBER = (int)Role.Member;
 
     public PlayerVOBase player_vo;
     public int role;
