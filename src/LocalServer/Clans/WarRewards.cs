@@ -10,15 +10,8 @@ namespace LocalServer.Clans;
 public static class WarRewards
 {
     /// <summary>The next reward for points, which has to be reached.</summary>
-    public static List<Reward> Fetch(Call call, War war, string code)
-    {
-        if (Next(call, war, war.Own) is not { } next || next.Row.Text("code") != code)
-            throw new Refusal("この報酬は、受け取れません。");
-        if (war.Own.Points < next.Target)
-            throw new Refusal("褒賞点が足りません。");
-        war.Own.LastReceivedPoint = (int)next.Target;
-        return Rewarding.Give(call, next.Row.Parts("items"));
-    }
+    public static List<Reward> Fetch(Call call, War war, string code) =>
+        Rewarding.Give(call, Take(war.Own, NextReward.Reached(Next(call, war, war.Own), code, war.Own.Points)));
 
     /// <summary>
     /// Once the war is over and whenever somebody comes back, he gets what he has earned and not fetched: its quests stand on the map, where nobody
@@ -36,10 +29,7 @@ public static class WarRewards
         own.HasPrizes = true;
         var forgotten = new List<Row>();
         while (Next(call, war, own) is { } next && next.Target <= own.Points)
-        {
-            own.LastReceivedPoint = (int)next.Target;
-            forgotten.AddRange(next.Row.Parts("items"));
-        }
+            forgotten.AddRange(Take(own, next));
         PresentBox.PutForgotten(call, "同盟戦", forgotten);
         if (own.Contribution == 0 || own.ClanCode.Length == 0)
             return;
@@ -56,4 +46,10 @@ public static class WarRewards
             call.Masters.All("event_section_reward_masters")
                 .Where(row => row.Text("event_section_code") == war.Code && (EventReward)row.Number("reward_kind") == EventReward.ClanTotal)
         );
+
+    private static IEnumerable<Row> Take(Enlistment own, NextReward reward)
+    {
+        own.LastReceivedPoint = (int)reward.Target;
+        return reward.Row.Parts("items");
+    }
 }

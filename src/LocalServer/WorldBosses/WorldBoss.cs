@@ -146,14 +146,7 @@ public sealed class WorldBoss
     public void Earn(int points) => Hunter.Points = (int)Math.Min((long)Hunter.Points + points, int.MaxValue);
 
     /// <summary>The next reward for points, which has to be reached.</summary>
-    public List<Reward> Fetch(string code)
-    {
-        if (Next is not { } next || next.Row.Text("code") != code)
-            throw new Refusal("この報酬は、受け取れません。");
-        if (Hunter.Points < next.Target)
-            throw new Refusal("褒賞点が足りません。");
-        return Rewarding.Give(call, Take(next));
-    }
+    public List<Reward> Fetch(string code) => Rewarding.Give(call, Take(NextReward.Reached(Next, code, Hunter.Points)));
 
     /// <summary>By all that somebody has dealt, or by his best battle.</summary>
     public Ranking Ranking(bool byBest) => new RoundRanking(call, Row, byBest ? Highest : Total, (resident, from, until) =>
