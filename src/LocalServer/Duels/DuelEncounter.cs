@@ -116,8 +116,7 @@ public sealed class DuelEncounter : Encounter
     }
 
     /// <summary>The season that the client names; without a name, the first that is open.</summary>
-    private static Season SeasonOf(Call call, string code, DateTime at) =>
-        FindSeason(call, code, at) ?? throw new Refusal("イベント期間が終了しました");
+    private static Season SeasonOf(Call call, string code, DateTime at) => FindSeason(call, code, at) ?? throw Refusal.EventIsOver();
 
     private static Season? FindSeason(Call call, string code, DateTime at) =>
         Season

@@ -68,7 +68,7 @@ public sealed class DuelRoutes : Subject
     /// <summary>The season that is asked for: its code, or that of its event.</summary>
     private static Season Asked(Call call, string code) =>
         Season.All(call).FirstOrDefault(season => (season.Code == code || season.EventCode == code) && season.Row.IsOpen(call.Now))
-        ?? throw new Refusal("イベント期間が終了しました");
+        ?? throw Refusal.EventIsOver();
 
     private static int PointsOutsideEvents(Call call) =>
         Season.All(call).FirstOrDefault(season => !season.IsOfEvent && season.Row.IsOpen(call.Now))?.ScoreSoFar?.Points ?? 0;

@@ -8,6 +8,8 @@ public sealed class Refusal(string message, AnswerStatus status = AnswerStatus.R
     public static Refusal StaleLogin() =>
         new("ほかの端末でログインしたか、時間がたちすぎました。\nタイトル画面に戻ります。", AnswerStatus.StaleLogin);
 
+    public static Refusal EventIsOver() => new("イベント期間が終了しました");
+
     /// <summary>What no honest client sends.</summary>
     public static Refusal Unreadable(string what) => new($"送られた内容が正しくありません。（{what}）");
 }

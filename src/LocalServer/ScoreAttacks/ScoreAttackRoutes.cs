@@ -56,7 +56,7 @@ public sealed class ScoreAttackRoutes : Subject
                     },
         };
 
-    private static ScoreTerm Open(Call call) => ScoreTerm.Open(call) ?? throw new Refusal("イベント期間が終了しました");
+    private static ScoreTerm Open(Call call) => ScoreTerm.Open(call) ?? throw Refusal.EventIsOver();
 
     /// <summary>
     /// What the player finds when he comes in: which scores decide about his class, and whether something can be fetched without a fight. The last

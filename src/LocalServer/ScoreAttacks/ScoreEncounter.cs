@@ -97,7 +97,7 @@ public sealed class ScoreEncounter : BattleForPoints
     {
         var (row, term) = Rows(call, order.Code);
         if (ScoreTerm.Open(call) is not { } open || open.Row != term)
-            throw new Refusal("イベント期間が終了しました");
+            throw Refusal.EventIsOver();
         _ = open.Member();
         var quest = call.Masters.Get("quest_masters", row.Text("quest_code"));
         new Journey(call).Admit(quest);

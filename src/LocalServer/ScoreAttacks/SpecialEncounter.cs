@@ -17,7 +17,7 @@ public sealed class SpecialEncounter : BattleForPoints
         var (row, _) = Rows(call, order.Code);
         var term = SpecialTerm.Open(call);
         if (row.Text("score_attack_term_code") != term.Row.Text("code"))
-            throw new Refusal("イベント期間が終了しました");
+            throw Refusal.EventIsOver();
         var quest = call.Masters.Get("quest_masters", row.Text("quest_code"));
         new Journey(call).Admit(quest);
         var limit = SpecialScoreAttack.LimitOf(order.PartyKind);

@@ -74,7 +74,7 @@ public sealed class SpecialScoreAttack : Subject
     /// <summary>What the player finds when he comes in: where he stands, and what has been earned since the last time.</summary>
     private static object Enter(Call call)
     {
-        var term = SpecialTerm.Shown(call) ?? throw new Refusal("イベント期間が終了しました");
+        var term = SpecialTerm.Shown(call) ?? throw Refusal.EventIsOver();
         return new
         {
             RankingResults = Places(call, call.Player.Id),
@@ -87,7 +87,7 @@ public sealed class SpecialScoreAttack : Subject
     /// <summary>Where a player stands under each limit and under all together.</summary>
     private static List<object> Places(Call call, int playerId)
     {
-        var term = SpecialTerm.Shown(call) ?? throw new Refusal("イベント期間が終了しました");
+        var term = SpecialTerm.Shown(call) ?? throw Refusal.EventIsOver();
         var player = call.Records.Find<Players.Player>(playerId) ?? throw Refusal.Unreadable("player_id");
         return [.. term.Limits.Select(option => option.Number("kind_num")).Append(SpecialTerm.Total).Select(PlaceUnder)];
 

@@ -93,8 +93,7 @@ public sealed class SpecialTerm(Call call, Row row, DateTime beginning)
                 call.Now >= term.Beginning && (term.Event?.Time("close_at") ?? term.End) is var close && call.Now <= close
             );
 
-    public static SpecialTerm Open(Call call) =>
-        Shown(call) is { IsOpen: true } term ? term : throw new Refusal("イベント期間が終了しました");
+    public static SpecialTerm Open(Call call) => Shown(call) is { IsOpen: true } term ? term : throw Refusal.EventIsOver();
 
     /// <param name="limit">The cost, or <see cref="Total"/>.</param>
     public SpecialRanking Ranking(int limit) => new(call, this, limit);

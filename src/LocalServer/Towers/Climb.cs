@@ -31,7 +31,7 @@ public sealed class Climb
             return;
         }
         if (!Tower.IsOpen(call.Now))
-            throw new Refusal("イベント期間が終了しました");
+            throw Refusal.EventIsOver();
         // An event's towers are for everybody who may come to the event, and whatever takes something at its door for whoever has it.
         if (
             !IsOfEvent
