@@ -33,7 +33,6 @@ internal static class Furniture
         new("0701_01", LanternTree, Front: NearFence),
     ];
 
-    /// <summary>Furniture that stands on the floor</summary>
     public static string Fireplace(double width, double depth, double height, bool turned)
     {
         double body = height * 0.62;
@@ -644,7 +643,6 @@ internal static class Furniture
             .Finish();
     }
 
-    /// <summary>From the ceiling: drawn over everything, shadow on the floor below</summary>
     public static string Chandelier(double width, double depth, double height, bool turned)
     {
         var lamp = new Carpenter(turned);

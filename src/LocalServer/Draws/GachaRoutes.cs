@@ -35,7 +35,7 @@ public sealed class GachaRoutes : Subject
     /// <summary>Clients count a newcomer's time from the day on which he came.</summary>
     public override object OfPlayer(Call call) => new { Gachas = Gacha.AllPastOf(call), CreatedAt = Gacha.NewSince(call.Player) };
 
-    /// <summary>New players have little time for what is theirs alone: home reminds them until they have been there.</summary>
+    /// <summary>New players have little time for what is theirs alone: home reminds them until they have drawn.</summary>
     public override IEnumerable<object> HomeIcons(Call call) =>
         call
             .Masters.All("gacha_masters")

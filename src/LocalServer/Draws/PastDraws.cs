@@ -30,7 +30,7 @@ public sealed class PastDraws : RoundRecord
     /// <summary>What lies before the player until he keeps it or draws again.</summary>
     public List<DrawnItem> Offered { get; set; } = [];
 
-    /// <summary>The player has followed the icon that leads here from home.</summary>
+    /// <summary>Home no longer reminds the player of it: he has drawn.</summary>
     public bool IsIconHidden { get; set; }
 }
 

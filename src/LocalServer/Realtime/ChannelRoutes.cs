@@ -16,7 +16,7 @@ public sealed class ChannelRoutes : Subject
 
     public static string Url(World world) => world.Address + "/faye";
 
-    /// <summary>Where the player is; nobody is in the first.</summary>
+    /// <summary>Where the player is; whoever has none yet counts as in the first.</summary>
     public static string NameFor(Player? player) => Names[player?.FayeChannel ?? 0];
 
     private static object Change(Call call)
