@@ -37,16 +37,14 @@ public sealed class ChargeShopDailyConfirmDialog : ChargeShopConfirmBase
     [Bound]
     private Button _buyButton = null!;
 
-    private static string DailyPeriod(PaymentShopVO pack)
-    {
-        var reset = App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(DateTime.MinValue);
-        return $"・{pack.subscribable_days}日間、ログイン時に入手({reset:HH\\:mm}更新)";
-    }
+    private static string Renewal => $"({App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(DateTime.MinValue):HH\\:mm}更新)";
+
+    private static string DailyPeriod(PaymentShopVO pack) => $"・{pack.subscribable_days}日間、ログイン時に入手{Renewal}";
 
     private static string LoginBonusRules(PaymentShopVO pack)
     {
         var card = pack.pack_items.Find(static part => part.IsLoginBonus)!.loginBonusMaster!;
-        var text = new StringBuilder("※アイテムはログイン時に入手することができます。\n(04:00更新)\n")
+        var text = new StringBuilder($"※アイテムはログイン時に入手することができます。\n{Renewal}\n")
             .Append($"※期間中{card.day_count}日分ログインすることで、すべての報酬を受け取ることができます。\n")
             .Append("※ログイン時に入手できるアイテムは「プレゼント」から受け取れます。\n")
             .Append($"※このログインボーナスは購入日の翌日を1日目とし、\n{pack.subscribable_days}日間有効です。\n");

@@ -15,10 +15,11 @@ public sealed class LoginBonusInfoDialog : DialogBase
     public void Initialize(LoginBonusMasterVO master, LoginBonusVO? own, int subscribableDays)
     {
         _nameText.Text = master.name;
+        var reset = App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default);
         // The day on which it is bought may have begun yesterday.
-        var begin = own?.StartedAt ?? GameDay.NextReset(App.Now, App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default));
+        var begin = own?.StartedAt ?? GameDay.NextReset(App.Now, reset);
         var end = own?.ExpiredAt ?? begin.AddDays(subscribableDays);
-        _periodText.Text = $"{begin:yyyy年M月d日} 4時 ～ {end:yyyy年M月d日} 4時まで";
+        _periodText.Text = $"{begin:yyyy年M月d日} {reset:H時} ～ {end:yyyy年M月d日} {reset:H時}まで";
         foreach (var (place, item) in master.items.Index())
             Dialogs.New<LoginBonusListItem>(_itemListParent).Initialize(item, own is not null && place < own.day - 1, OnClickDetailButton);
     }

@@ -1,3 +1,5 @@
+using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.UI;
 using Orvane.Util;
 using Orvane.VO;
@@ -40,7 +42,7 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     public void SetResetTime() =>
         _resetText.Text = Goods.GetResetKind switch
         {
-            ShopItemVO.ResetKind.DAILY => "毎日4:00にリセット",
+            ShopItemVO.ResetKind.DAILY => $"毎日{App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default):H:mm}にリセット",
             ShopItemVO.ResetKind.WEEKLY => "毎週月曜にリセット",
             ShopItemVO.ResetKind.MONTHLY => "毎月1日にリセット",
             _ => "",
