@@ -61,12 +61,13 @@ public class EnemyUnitMasterVO
     /// <summary>A guardian looks like the force of the player whom it guards.</summary>
     public static string GetReplacedGraphicCode(string graphic) =>
         graphic == guardian_graphic && App.core.playerVO.battling_guardian is { owner_info: { } owner }
-            ? owner.group switch
+            ? (UnitMasterVO.GROUP)owner.group switch
             {
-                1 => mireth_guardian_graphic,
-                2 => corvin_guardian_graphic,
-                3 => quillon_guardian_graphic,
-                4 => talvor_guardian_graphic,
+                // The constants' given names are those of other forces; the pictures are the right ones.
+                UnitMasterVO.GROUP.SEIRYU => mireth_guardian_graphic,
+                UnitMasterVO.GROUP.BYAKKO => corvin_guardian_graphic,
+                UnitMasterVO.GROUP.SUZAKU => quillon_guardian_graphic,
+                UnitMasterVO.GROUP.GENBU => talvor_guardian_graphic,
                 _ => graphic,
             }
             : graphic;
