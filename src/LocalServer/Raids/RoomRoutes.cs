@@ -12,9 +12,6 @@ namespace LocalServer.Raids;
 /// <summary>The rooms before a raid: who hosts, who comes, who is ready.</summary>
 public sealed class RoomRoutes : Subject
 {
-    private const int ShortestKey = 4;
-    private const int LongestKey = 8;
-
     /// <summary>Wrong phrases that a room hears before it opens to none any more; those of other hosts are among them.</summary>
     private const int MostGuesses = 100;
 
@@ -94,8 +91,8 @@ public sealed class RoomRoutes : Subject
         var key = call.Values.OptionalText("secret_key") ?? "";
         if (key.Length == 0)
             return null;
-        if (key.Length is < ShortestKey or > LongestKey || !key.IsReadable())
-            throw new Refusal($"合言葉は、{ShortestKey}文字から{LongestKey}文字までです。");
+        if (key.Length is < GameLimits.ShortestRaidPhrase or > GameLimits.LongestRaidPhrase || !key.IsReadable())
+            throw new Refusal($"合言葉は、{GameLimits.ShortestRaidPhrase}文字から{GameLimits.LongestRaidPhrase}文字までです。");
         // Whoever hears which ones are free could go through them all until one is not.
         if (Guess(call, key) is { } room && !(room.OwnerId == call.Player.Id && !room.Members[0].Inspected))
             throw new Refusal("この合言葉は、もう使われています。");

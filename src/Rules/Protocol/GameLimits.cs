@@ -25,6 +25,10 @@ public static class GameLimits
     /// <summary>Letters with which a raid's host looks for companions.</summary>
     public const int RaidComment = 20;
 
+    /// <summary>Letters of the phrase that closes a raid's room.</summary>
+    public const int ShortestRaidPhrase = 4;
+    public const int LongestRaidPhrase = 8;
+
     /// <summary>Places for the stamps that a player has at hand.</summary>
     public const int StampPlaces = 40;
 

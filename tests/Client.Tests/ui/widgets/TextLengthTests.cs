@@ -3,6 +3,8 @@ using LocalServer.Chat;
 using LocalServer.Guilds;
 using LocalServer.Parties;
 using LocalServer.Players;
+using Orvane.Core;
+using Rules.Protocol;
 
 namespace Client.Tests.ui.widgets;
 
@@ -20,4 +22,14 @@ public class TextLengthTests : GameTest
         var written = Stage.Assets.Template("templates/" + template).Create().Find(field, hiddenToo: true)!;
         Assert.Equal(longest, written.Get<TextField>()!.Limit);
     }
+
+    [Theory]
+    [InlineData("dialogs/NameChangeDialog", PlayerRoutes.LongestName)]
+    [InlineData("guild/CreateGuildScreen", GuildRoutes.LongestName)]
+    [InlineData("party/dialogs/PresetNameChangeDialog", PresetRoutes.LongestName)]
+    [InlineData("raid/InputCommentDialog", GameLimits.RaidComment)]
+    [InlineData("raid/RaidPassChangeDialog", GameLimits.LongestRaidPhrase)]
+    [InlineData("raid/RaidTicketDialog", GameLimits.LongestRaidPhrase)]
+    public void The_words_beside_a_field_tell_it(string template, int longest) =>
+        Assert.Contains($"{longest}文字", File.ReadAllText(Path.Combine(ContentFolders.Content, "templates", template + ".txt")));
 }

@@ -19,7 +19,7 @@ public sealed class InputCommentDialog : DialogBase
         if (mode != Mode.Opened)
             return;
         if (_comment.Text.Length > GameLimits.RaidComment)
-            ShortMessage.Show("コメントは20文字以内で指定してください");
+            ShortMessage.Show($"コメントは{GameLimits.RaidComment}文字以内で指定してください");
         else
             decided?.Invoke(_comment.Text);
     }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Rules.Protocol;
 
 namespace Scenes.Raid;
 
@@ -19,9 +20,9 @@ internal static class PassPhrase
 
     public static bool Fits(string phrase)
     {
-        if (phrase.Length is >= 4 and <= 8)
+        if (phrase.Length is >= GameLimits.ShortestRaidPhrase and <= GameLimits.LongestRaidPhrase)
             return true;
-        ShortMessage.Show("合言葉は4〜8文字で指定してください");
+        ShortMessage.Show($"合言葉は{GameLimits.ShortestRaidPhrase}〜{GameLimits.LongestRaidPhrase}文字で指定してください");
         return false;
     }
 }
