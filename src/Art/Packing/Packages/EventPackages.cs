@@ -176,7 +176,7 @@ internal static class EventPackages
     {
         string folder = name.StartsWith("tower") ? "bg_tower" : "event_bg";
         string text = $"""
-            use templates/eventpage/Ground {name}
+            use templates/eventpage/EventGround {name}
                 > Layers place=places/{ground.Where}
                 > Air picture=texture2d/event_bg/air_{ground.Hour}
                 > Things picture=texture2d/event_bg/{name}
