@@ -144,6 +144,9 @@ public abstract class GameTest : IDisposable
         return found != null ? found : throw new InvalidOperationException($"Nothing called '{name}' is shown.");
     }
 
+    /// <summary>What the player reads there.</summary>
+    protected string Text(string name) => Find(name).Get<Label>()!.Text;
+
     protected bool IsShown(string name) => Stage.Root.Find(name, hiddenToo: false) != null;
 
     /// <summary>Closes the game and starts it anew. Only what it has stored is left.</summary>

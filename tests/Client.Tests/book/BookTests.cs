@@ -145,6 +145,4 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => IsFree && IsShown(name) && Find(name).Get<Control>()!.Answers, name);
         Tap(name);
     }
-
-    private string Text(string label) => Find(label).Get<Label>()!.Text;
 }

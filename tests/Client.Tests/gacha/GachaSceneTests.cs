@@ -182,8 +182,7 @@ public class GachaSceneTests : OnlineTest
             Stage.Root.GetAllBelow<GachaButton>().Select(button => $"{Text("Word", button.Node)} {Text("ItemNum", button.Node)}")
         );
 
-    private string Text(string name, Node? below = null) =>
-        (below != null ? below : Stage.Root).Find(name, hiddenToo: false)!.Get<Label>()!.Text;
+    private static string Text(string name, Node below) => below.Find(name, hiddenToo: false)!.Get<Label>()!.Text;
 
     private static int Owned(string code) => MasterVO.Instance.ItemMasterDic[code].have_num;
 }

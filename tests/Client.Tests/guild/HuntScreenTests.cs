@@ -146,7 +146,5 @@ public class HuntScreenTests : GameTest
         Assert.True(Find("BattleStartButton").Get<Button>()!.Interactable);
     }
 
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
-
     private static void Tell(string data) => _ = new GuildEventHandler(new JObject { ["data"] = JObject.Parse(data) });
 }

@@ -1,4 +1,3 @@
-using Engine;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
@@ -77,8 +76,6 @@ public class StampCardTests : GameTest
 
     private int Stamped =>
         Stage.Root.GetAllBelow<StampCardDay>().Count(static day => day.Stamp.ActiveInTree && day.Stamp.Parent == day.Node);
-
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
 
     private static LimitedLoginBonusScreen Open(int next, int days)
     {

@@ -18,10 +18,10 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree, "the packs");
         Play(0.6);
         int cards = MasterVO.Instance.gacha_item_masters.Count(static row => row.gacha_code == "code_gacha_pack_0001");
-        Assert.Equal(("パック開封", 2, $"全{cards}種"), (Text("TitleText"), Rows.Count, Text("TypeCountText")));
+        Assert.Equal(("パック開封", 2, $"全{cards}種"), (DialogText("TitleText"), Rows.Count, DialogText("TypeCountText")));
 
         Tap("ChangePackDialogToggle");
-        Assert.Equal(("パック購入", 3, false), (Text("TitleText"), Rows.Count, IsShown("RemainingDays")));
+        Assert.Equal(("パック購入", 3, false), (DialogText("TitleText"), Rows.Count, IsShown("RemainingDays")));
         var list = Stage.Root.GetBelow<CardPackListScrollView>()!;
         foreach (var (row, place) in new[] { (3, 2 * list.GetCellHeightAtIndex(0)), (0, 0) })
         {
@@ -41,5 +41,5 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
     private List<CardPackListItemData> Rows => Stage.Root.GetBelow<CardPackListScrollView>()!.tableData;
 
     /// <summary>The banner at home has a title too.</summary>
-    private string Text(string name) => Stage.Root.GetBelow<CardPacksDialog>()!.Node.Find(name)!.Get<Label>()!.Text;
+    private string DialogText(string name) => Stage.Root.GetBelow<CardPacksDialog>()!.Node.Find(name)!.Get<Label>()!.Text;
 }

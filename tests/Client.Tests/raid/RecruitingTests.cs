@@ -16,13 +16,13 @@ public class RecruitingTests : GameTest
     {
         new RaidLobbyScreenSample().Show(Stage);
         Play(0.5);
-        Assert.Equal((false, "あと59秒"), (CanCall, Text));
+        Assert.Equal((false, "あと59秒"), (CanCall, Countdown));
         Time.Advance(58);
         Frame();
-        Assert.Equal((false, "あと01秒"), (CanCall, Text));
+        Assert.Equal((false, "あと01秒"), (CanCall, Countdown));
         Time.Advance(2);
         Frame();
-        Assert.Equal((true, ""), (CanCall, Text));
+        Assert.Equal((true, ""), (CanCall, Countdown));
     }
 
     [Theory]
@@ -242,5 +242,5 @@ public class RecruitingTests : GameTest
 
     private bool CanCall => Stage.KeyboardFocus.WithinReach().Contains(Find("RecruitmentAgainButton").Get<Button>()!);
 
-    private string Text => Find("RecruitmentWaitText").Get<Label>()!.Text;
+    private string Countdown => Text("RecruitmentWaitText");
 }

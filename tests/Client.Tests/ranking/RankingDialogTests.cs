@@ -39,8 +39,6 @@ public class RankingDialogTests : OnlineTest
         Assert.False(IsShown("RankingDialog(Clone)"));
     }
 
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
-
     /// <summary>The first term is the one in which they have moved in.</summary>
     private void AwaitResidents() => OnServer(static _ => { });
 

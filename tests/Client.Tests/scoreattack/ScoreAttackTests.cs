@@ -265,8 +265,6 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(text.Position.Y > 50);
     }
 
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
-
     private void EnterContest()
     {
         LogInAndWait();

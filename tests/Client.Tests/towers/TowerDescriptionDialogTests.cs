@@ -38,7 +38,5 @@ public class TowerDescriptionDialogTests : GameTest
 
         var unit = MasterVO.Instance.UnitMasterDic["code_unit_3232_01"];
         Assert.Equal((unit.name, $"親愛度 {unit.limitGrade}"), (Text("UnitName"), Text("LoveText")));
-
-        string Text(string name) => Find(name).Get<Label>()!.Text;
     }
 }

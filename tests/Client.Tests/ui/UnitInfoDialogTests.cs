@@ -99,6 +99,4 @@ public class UnitInfoDialogTests : GameTest
 
     private IEnumerable<string> Listed() =>
         Find("SkillInfo").Find("AbilityInfListParent")!.Children.ToArray().Select(row => row.Find("SkillName")!.Get<Label>()!.Text);
-
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
 }

@@ -277,6 +277,4 @@ public class EquipmentTests : OnlineTest
         PlayUntil(() => IsShown("ConfirmButton"));
         Play(0.5);
     }
-
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
 }

@@ -1,5 +1,4 @@
 using Client.Tests.net;
-using Engine;
 using LocalServer.Items;
 using LocalServer.Requests;
 using Orvane.Core;
@@ -142,6 +141,4 @@ public class SkillTeachingTests : OnlineTest
         Tap("YesButton");
         Play(0.5);
     }
-
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
 }

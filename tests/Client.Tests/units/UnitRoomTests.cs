@@ -42,12 +42,10 @@ public class UnitRoomTests : GameTest
         var page = OpenPage<LevelUpGroup>(1);
         Stage.Pointer.Down(Find("InjectionButton").StagePosition);
         PlayUntil(() => page.Gained > 0, "a level");
-        Assert.Equal($"{int.Parse(TextOf("AfterLevel")) + 1} へ", TextOf("ToNextLevel"));
+        Assert.Equal($"{int.Parse(Text("AfterLevel")) + 1} へ", Text("ToNextLevel"));
         // Nothing is bought.
         page.Cancel();
         Stage.Pointer.Up(Find("InjectionButton").StagePosition);
-
-        string TextOf(string name) => Find(name).Get<Label>()!.Text;
     }
 
     [Theory]

@@ -50,6 +50,4 @@ public class VoteTests : OnlineTest
         LogInAndWait();
         Assert.Equal(Known(), after);
     }
-
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
 }

@@ -107,8 +107,6 @@ public class QuestRowTests : GameTest
 
     private bool CanAsk => Find("DetailButton").Get<Button>()!.Interactable;
 
-    private string Text(string label) => Find(label).Get<Label>()!.Text;
-
     private (WorldQuestListItem Row, QuestMasterVO Raid) Create(string template)
     {
         SampleGame.LogIn();

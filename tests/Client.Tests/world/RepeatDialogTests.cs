@@ -102,6 +102,4 @@ public class RepeatDialogTests : GameTest
         Assert.Equal("0", Text("UseTicketNumInputField"));
         Assert.False(Find("DecideButton").Get<Button>()!.Interactable);
     }
-
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
 }

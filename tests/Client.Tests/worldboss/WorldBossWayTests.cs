@@ -63,8 +63,6 @@ public class WorldBossWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal("1,234", Text("DamageNum"));
     }
 
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
-
     private void Press(string name)
     {
         PlayUntil(() => IsFree && IsShown(name) && Find(name).Get<Button>()!.Answers, name);

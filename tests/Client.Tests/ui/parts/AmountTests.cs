@@ -72,6 +72,4 @@ public class AmountTests : GameTest
     }
 
     private Slider Slider => Find("Slider").Get<Slider>()!;
-
-    private string Text(string name) => Find(name).Get<Label>()!.Text;
 }
