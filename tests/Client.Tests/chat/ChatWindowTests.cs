@@ -19,9 +19,8 @@ public class ChatWindowTests : OnlineTest
 
     public ChatWindowTests()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn && IsFree && Server.Channels.HasListeners("/chat/world"));
+        LogInAndWait();
+        PlayUntil(() => Server.Channels.HasListeners("/chat/world"));
         other = new TestClient(Server.Address);
         other.LogIn("other").Wait();
         other.Post("players/update_name", new { name = "ベッカ" }).Wait();

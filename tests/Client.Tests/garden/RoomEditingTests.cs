@@ -325,9 +325,7 @@ public class RoomEditingTests : OnlineTest
 
     private GardenManager Open()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        LogInAndWait();
         GoToRoom();
         return Stage.Root.GetBelow<GardenManager>()!;
     }

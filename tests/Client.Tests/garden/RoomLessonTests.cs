@@ -53,9 +53,7 @@ public class RoomLessonTests : GuidedWayTest
     private void Enter()
     {
         StartAgain();
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        LogInAndWait();
         GardenSceneController.LoadMyGarden();
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Garden);
     }

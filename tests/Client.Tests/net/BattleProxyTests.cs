@@ -14,7 +14,7 @@ public class BattleProxyTests : OnlineTest
     [Fact]
     public void A_battle_runs_from_the_servers_data_to_its_verdict()
     {
-        Enter();
+        LogInAndWait();
         var player = App.core.playerVO;
         Start();
 
@@ -41,7 +41,7 @@ public class BattleProxyTests : OnlineTest
     [Fact]
     public void A_report_that_the_server_refuses_ends_at_the_title()
     {
-        Enter();
+        LogInAndWait();
         Start();
         Fight(App.core.currentBattleVO!);
         Server.Faults.Plan(new PlannedFault("battles/finish", Fault.Refuse, Message: "書庫が混み合っています"));
@@ -56,7 +56,7 @@ public class BattleProxyTests : OnlineTest
     [Fact]
     public void Half_an_answer_to_a_report_is_asked_for_again()
     {
-        Enter();
+        LogInAndWait();
         Start();
         Fight(App.core.currentBattleVO!);
         Server.Faults.Plan(new PlannedFault("battles/finish", Fault.HalfBody));
@@ -69,7 +69,7 @@ public class BattleProxyTests : OnlineTest
     [Fact]
     public void A_server_that_is_away_for_some_seconds_still_hears_of_the_victory()
     {
-        Enter();
+        LogInAndWait();
         Start();
         Fight(App.core.currentBattleVO!);
         Kill();
@@ -81,13 +81,6 @@ public class BattleProxyTests : OnlineTest
         PlayUntil(() => isOver);
         Assert.True(App.core.currentBattleVO!.battleResultVO.won);
         Logged.Clear();
-    }
-
-    private void Enter()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
     }
 
     private void Start()

@@ -61,9 +61,7 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
 
         string drawn = Cards();
         Assert.NotEmpty(drawn);
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        LogInAndWait();
         Assert.Equal(drawn, Cards());
     }
 

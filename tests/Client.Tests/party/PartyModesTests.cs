@@ -29,17 +29,10 @@ public class PartyModesTests : OnlineTest
     [Fact]
     public void A_raid_with_others() => GoTo(PartyBattlesSample.OpenRaid);
 
-    private void Enter()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
-    }
-
     /// <summary>Has a party put together, sets out with the mouse, and finds the party on the server.</summary>
     private void GoTo(Action open)
     {
-        Enter();
+        LogInAndWait();
         App.core.selectedPartyVOs = [];
         open();
         PlayUntil(() => Stage.Root.GetBelow<PartyEditScreen>() != null);

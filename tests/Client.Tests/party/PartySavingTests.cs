@@ -14,9 +14,7 @@ public class PartySavingTests : OnlineTest
     [Fact]
     public void The_servers_party_goes_is_kept_and_can_be_put_aside()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        LogInAndWait();
         Assert.All(App.core.unitVOs, unit =>
             Assert.Equal((unit.unitMaster.rarity, unit.unitMaster.attribute_kind), (unit.rarity, unit.attribute_kind))
         );
@@ -58,19 +56,15 @@ public class PartySavingTests : OnlineTest
         PlayUntil(() => gone is not null);
         Assert.Equal(Main.unitIdsFillZero, gone);
 
-        isIn = false;
         App.core.partyVOs = [];
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        LogInAndWait();
         Assert.Equal(gone, Main.unitIdsFillZero);
     }
 
     [Fact]
     public void Who_defends_in_the_arena_stands_there_however_quick_the_server_is()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        LogInAndWait();
         var defenders = new PartyVO { party_units = [Main.party_units[0]] };
         int saved = 0;
         App.proxy.partyProxy.ReflectParty((int)PartyVO.KINDS.PVP_DEFENSE, [defenders], _ => saved++);

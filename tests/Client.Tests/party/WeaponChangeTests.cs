@@ -40,9 +40,7 @@ public class WeaponChangeTests : OnlineTest
         Assert.Equal((unit.id, 1, armed), (weapon.unit_id, weapon.position, unit.power));
         Assert.Equal($"(+{armed - unit.noEquipPower})", Row.Node.Find("UnitWeaponPow")!.Get<Label>()!.Text);
 
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        LogInAndWait();
         Assert.Equal(unit.id, App.core.playerVO.weapons.Find(owned => owned.id == weapon.id)!.unit_id);
     }
 
@@ -64,9 +62,7 @@ public class WeaponChangeTests : OnlineTest
     [Fact]
     public void Weapons_are_said_to_have_changed_only_when_they_have()
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        LogInAndWait();
         var unit = First.unitVO!;
         bool isFree = false;
         App.proxy.weaponProxy.UnEquip(unit.weaponVOs[0], unit, 1, () => isFree = true);
@@ -111,9 +107,7 @@ public class WeaponChangeTests : OnlineTest
 
     private void Enter(int parties = PartyVO.MAX_PARTY_NUM)
     {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
+        LogInAndWait();
         var screen = Dialogs.New<PartyEditScreen>();
         screen.Initialize("code_quest_main_0102_20", (int)PartyVO.KINDS.MAIN, parties, (_, _) => { });
         ScreenManager.Open(screen, behindHeader: false);

@@ -158,7 +158,7 @@ public class RaidRoomScreenTests : OnlineTest
     [Fact]
     public void Nobody_begins_anything_else_while_a_room_is_looked_for()
     {
-        Enter();
+        LogInAndWait();
         RaidQuestInfoScreen.Show(MasterVO.Instance.QuestMasterDic["code_quest_raid_0003"], viewjoin: true, null);
         PlayUntil(() => IsShown("JoinButton") && IsFree);
         Play(1);
@@ -174,7 +174,7 @@ public class RaidRoomScreenTests : OnlineTest
     [Fact]
     public void A_phrase_that_is_set_over_the_parties_closes_the_room()
     {
-        Enter();
+        LogInAndWait();
         RaidQuestInfoScreen.Show(MasterVO.Instance.QuestMasterDic["code_quest_raid_0003"], viewjoin: false, null);
         PlayUntil(() => IsShown("RecruitButton") && IsFree);
         Play(1);
@@ -200,7 +200,7 @@ public class RaidRoomScreenTests : OnlineTest
     [Fact]
     public void A_phrase_leads_into_the_room_that_it_closes()
     {
-        Enter();
+        LogInAndWait();
         int id = App.core.currentMatchingList[0].id;
         OnServer(records =>
         {
@@ -230,7 +230,7 @@ public class RaidRoomScreenTests : OnlineTest
     [Fact]
     public void Whoever_has_guessed_too_often_hears_that_he_has_to_wait()
     {
-        Enter();
+        LogInAndWait();
         for (int tries = 0; tries < 10; tries++)
         {
             App.proxy.matchingProxy.SearchSecretRoom($"ねこ{tries}匹", null, static _ => { });
@@ -244,7 +244,7 @@ public class RaidRoomScreenTests : OnlineTest
     [Fact]
     public void Whoever_leaves_a_friend_s_room_and_comes_back_hears_him_again()
     {
-        Enter();
+        LogInAndWait();
         using var host = Another("host");
         var units = host.Party;
         var opened = new
@@ -316,7 +316,7 @@ public class RaidRoomScreenTests : OnlineTest
     [Fact]
     public void A_line_that_breaks_at_the_door_says_nothing_of_rooms()
     {
-        Enter();
+        LogInAndWait();
         OpenDoor();
         Server.Faults.Plan(new PlannedFault("matchings/secret", Fault.HttpError, 500));
         Say(phrase);
@@ -390,16 +390,9 @@ public class RaidRoomScreenTests : OnlineTest
     /// <summary>What the player was told last.</summary>
     private string Toast => Stage.Root.Find("UsualText")!.Get<Label>()!.Text;
 
-    private void Enter()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
-    }
-
     private void OpenRoom(string secretKey, string quest = "code_quest_raid_0003")
     {
-        Enter();
+        LogInAndWait();
         var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
         App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], secretKey, "", null, 0, _ => RaidLobbyScreen.Show(quest));
         PlayUntil(() => IsShown("ReadyButton") && Find("ReadyButton").Get<Button>()!.Answers && IsFree);
@@ -409,7 +402,7 @@ public class RaidRoomScreenTests : OnlineTest
 
     private void OpenParties(string quest)
     {
-        Enter();
+        LogInAndWait();
         var parties = Dialogs.New<PartyEditScreen>();
         parties.Initialize(quest, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, null);
         parties.Present();
