@@ -64,6 +64,40 @@ public class OlderCopyTests() : WayTest(ReadyPlayer.Advanced)
         }
     }
 
+    [Fact]
+    public void Whoever_goes_back_to_a_copy_for_which_there_is_no_room_reads_so()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        App.ReturnToTitle();
+        PlayUntil(() => IsShown("StartButton") && IsFree, "the title");
+        Tap("StartButton");
+        Play(3);
+        string copy = $"echo '{KeptCopy.Write(madeAt)}'; exit {(int)StartFailure.OwnFault}";
+        string program = Path.GetTempFileName();
+        File.WriteAllText(program, $"#!/bin/sh\n[ \"$1\" ] || {{ {copy}; }}\nexit {(int)StartFailure.FullDisk}\n");
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        using var server = ServerProcess.Current = ServerProcess.Start(program);
+        try
+        {
+            Ask();
+            Tap("YesButton");
+            Assert.True(SpinWait.SpinUntil(() => server.Failure is not null, 10000));
+            Play(1);
+            Tap("StartButton");
+            PlayUntil(() => IsShown("YesNoDialog(Clone)") || IsShown("ConfirmDialog(Clone)"), "a message");
+            Play(1);
+            Logged.Clear();
+            Assert.Contains("ディスクの空きが足りません", Message);
+        }
+        finally
+        {
+            ServerProcess.Current = null;
+            File.Delete(program);
+        }
+    }
+
     private void Ask()
     {
         Tap("StartButton");

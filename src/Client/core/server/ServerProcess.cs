@@ -44,6 +44,9 @@ public sealed class ServerProcess : IDisposable
     /// <summary>When the copy was made with which it might start again; null when there is none, or when that would not help.</summary>
     public DateTime? FailureCopy { get; private set; }
 
+    /// <summary>Whether its last start was with the copy: when that fails, the player has still to hear why.</summary>
+    public bool WentBackToCopy { get; private set; }
+
     /// <summary>Where it keeps its data; null when only whoever has started it knows.</summary>
     public string? Folder { get; private init; }
 
@@ -213,7 +216,7 @@ public sealed class ServerProcess : IDisposable
         if (goesBackToCopy)
             foreach (string argument in (string[])[KeptCopy.Argument, "yes"])
                 start.ArgumentList.Add(argument);
-        goesBackToCopy = false;
+        (WentBackToCopy, goesBackToCopy) = (goesBackToCopy, false);
         // The login has told the client where to find it: it must come back there.
         if (address is { } before)
             foreach (string argument in (string[])["--port", new Uri(before).Port.ToString()])

@@ -39,7 +39,7 @@ public sealed partial class ServerConfig
         if (ServerProcess.Current is { } server)
         {
             // The player may have closed another window since he was told of it.
-            if (server.Address is null)
+            if (server is { Address: null, WentBackToCopy: false })
                 server.TryAgain();
             if (server is { Address: null, Failure: null })
             {
