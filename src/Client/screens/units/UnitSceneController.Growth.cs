@@ -52,7 +52,6 @@ public sealed partial class UnitSceneController
             {
                 OldSoul = unit.enhancement_code,
                 OldCost = unit.cost,
-                IsPoured = true,
             },
             _lessons.TutorialPowerUp2
         );

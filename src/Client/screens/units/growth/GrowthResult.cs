@@ -22,11 +22,8 @@ public sealed class GrowthResult : ScreenBase
         {
             screen._comment.End(stopsVoice: false);
             ScreenManager.Return();
-            // The button that pays for the next step lies below.
-            if (step.IsPoured)
-                DialogManager.HearFurtherTaps();
-            else
-                DialogManager.CatchFurtherTaps();
+            // The button that pays for the next step lies below, and so do other fighters.
+            DialogManager.CatchFurtherTaps();
             onEnd();
         };
         screen._statusGroup.ShowDiff(

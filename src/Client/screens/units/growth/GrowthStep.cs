@@ -18,9 +18,6 @@ internal sealed record GrowthStep(string Title, string Unit, int From, int To, S
     /// <summary>His voice alone is heard when not.</summary>
     public bool HasWords { get; init; } = true;
 
-    /// <summary>What pays for the next one is held: a tap takes nothing.</summary>
-    public bool IsPoured { get; init; }
-
     /// <summary>Whether the fighter says something new at home from now on.</summary>
     public bool HasNewVoice { get; init; }
 

@@ -239,9 +239,6 @@ public sealed partial class DialogManager : Component
         FurtherTaps.Catch(instance._furtherTapsParent, isOneOfSeveral ? Pointer.DoubleTouch : longestHammering);
     }
 
-    /// <summary>Nothing lies there that he could buy or answer unread.</summary>
-    internal static void HearFurtherTaps() => instance._furtherTapsParent.ClearChildren();
-
     /// <summary>The same for somebody who turns one page after the other: he looks at each, so his taps come more slowly and go on for longer.</summary>
     internal static void CatchPageTurns() => FurtherTaps.Catch(instance._furtherTapsParent, longest: 6, pause: 1);
 
