@@ -47,6 +47,15 @@ public sealed class Pointer
     /// <summary>Seconds between the two touches of a double one, at most.</summary>
     public const double DoubleTouch = 0.5;
 
+    /// <summary>
+    /// Seconds from one click to the next of somebody who clicks on in one place: he means what lay there at the first, not what has opened or come to
+    /// light since.
+    /// </summary>
+    private const double DoubleClick = 0.4;
+
+    /// <summary>After so many seconds he is heard all the same.</summary>
+    private const double LongestHammering = 1;
+
     private readonly Stage stage;
     private readonly PointerEvent current = new();
     private readonly Queue<(Signal Signal, Vector2 Position)> waiting = new();
@@ -55,6 +64,10 @@ public sealed class Pointer
     private Node? pressed;
     private Node? clicked;
     private Node? dragged;
+
+    /// <summary>Who heard the last click, and when.</summary>
+    private Node? heard;
+    private double heardAt = double.NegativeInfinity;
 
     /// <summary>Those over which the pointer is, the innermost first.</summary>
     private readonly List<Node> hovered = [];
@@ -117,7 +130,13 @@ public sealed class Pointer
 
     private void Press()
     {
-        PressedAt = stage.Clock.Real;
+        double now = stage.Clock.Real;
+        bool isMeantForOther =
+            now - PressedAt < DoubleClick
+            && now - heardAt < LongestHammering
+            && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold
+            && !ReferenceEquals(Heard(stage.HitTest(current.PressPosition)), heard);
+        PressedAt = now;
         var hit = stage.HitTest(current.Position);
         stage.Keyboard.TouchedAt(hit);
         current.PressPosition = current.Position;
@@ -126,9 +145,17 @@ public sealed class Pointer
         pressed = Above<IPressable>(hit);
         clicked = Above<IClickable>(hit);
         dragged = Above<IDraggable>(hit);
+        if (isMeantForOther && Above<IHeardAtOnce>(hit) is null)
+        {
+            pressed = clicked = dragged = null;
+            return;
+        }
+        (heard, heardAt) = (Heard(hit), now);
         Tell<IPressable>(pressed, static (heard, pointer) => heard.OnPointerDown(pointer));
         Tell<IDraggable>(dragged, static (heard, pointer) => heard.OnDragPossible(pointer));
     }
+
+    private static Node? Heard(Node? hit) => Above<IClickable>(hit) ?? Above<IPressable>(hit);
 
     private void Drag()
     {

@@ -39,7 +39,7 @@ public class GreatEntranceTests : GameTest
         Tap("SkipButtonGO");
         PlayUntil(() => IsShown("GachaResultUnitInfo"), "the fighter");
         Tap(Vector2.Zero);
-        Play(0.3);
+        Play(0.5);
         Assert.True(IsShown("GachaResultUnitInfo"));
         Tap(Vector2.Zero);
         PlayUntil(() => !IsShown("GachaResultUnitInfo"), "an end");

@@ -52,7 +52,7 @@ public class SkillTeachingTests : OnlineTest
         panel.Node.GetAllBelow<LearnedSkillListItem>()[1].OnClick();
         Frame();
         Tap("ToProoduceButton");
-        Frame();
+        Play(0.5);
         Tap("ProduceButton");
         Assert.Equal("強化素材を選択してください", Text("UsualText"));
         var shelf = panel.Node.GetBelow<PowerUpSkillBookGroup>()!;

@@ -299,7 +299,9 @@ public class DrawingOrderTests : StageTest
         Stage.Pointer.Down(Vector2.Zero);
         Frame();
         Stage.Pointer.Up(Vector2.Zero);
-        Frame();
+        // The next touch is no second click.
+        Frame(0.3);
+        Frame(0.3);
         return hit;
     }
 

@@ -37,6 +37,30 @@ public class PointerTests : PointerTest
         Assert.Equal("drag begin", Told[1]);
     }
 
+    /// <summary>The second click of a double one, and all that follow as quickly, mean what the first has taken away.</summary>
+    [Theory]
+    [InlineData(0.2, false, "door")]
+    [InlineData(0.5, false, "door", "below")]
+    [InlineData(0.2, true, "door", "below")]
+    public void Whoever_clicks_on_in_one_place_means_what_lay_there(double pause, bool isHeardAtOnce, params string[] heard)
+    {
+        var below = Surface("below", default, new(300)).Add<Button>();
+        below.Click.Add(() => Told.Add("below"));
+        if (isHeardAtOnce)
+            below.Node.Add<HeardAtOnce>();
+        var door = Surface("door", default, new(300)).Add<Button>();
+        door.Click.Add(() =>
+        {
+            Told.Add("door");
+            door.Node.Destroy();
+        });
+        Tap(0);
+        Frame(pause / 2);
+        Frame(pause / 2);
+        Tap(0);
+        Assert.Equal(heard, Told);
+    }
+
     [Fact]
     public void Every_phase_lasts_a_frame_even_when_all_came_at_once()
     {
@@ -71,6 +95,8 @@ public class PointerTests : PointerTest
         Up(0);
         Assert.Equal(["down", "up"], Told);
     }
+
+    private sealed class HeardAtOnce : Component, IHeardAtOnce;
 
     private sealed class Listener : Component, IPressable, IClickable, IDraggable
     {
