@@ -57,6 +57,10 @@ public class Button : Control, IPressable, IClickable
     [Bound]
     public float Travel { get; set; } = float.PositiveInfinity;
 
+    /// <summary>Whoever clicks quickly means each click: it counts up, or turns pages.</summary>
+    [Bound]
+    public bool EachClick { get; set; }
+
     public bool IsHeld => ReferenceEquals(held, this);
 
     /// <summary>As if it had been tapped.</summary>

@@ -48,13 +48,13 @@ public sealed class Pointer
     public const double DoubleTouch = 0.5;
 
     /// <summary>
-    /// Seconds from one click to the next of somebody who clicks on in one place: he means what lay there at the first, not what has opened or come to
-    /// light since.
+    /// Seconds from one click to the next of somebody who double-clicks: he means one click, and what lay there at the first, not what has opened or
+    /// come to light since.
     /// </summary>
     private const double DoubleClick = 0.4;
 
-    /// <summary>After so many seconds he is heard all the same.</summary>
-    private const double LongestHammering = 1;
+    /// <summary>Whoever clicks on for so many seconds is heard again.</summary>
+    private const double LongestHammering = 0.6;
 
     private readonly Stage stage;
     private readonly PointerEvent current = new();
@@ -68,6 +68,9 @@ public sealed class Pointer
     /// <summary>Who heard the last click, and when.</summary>
     private Node? heard;
     private double heardAt = double.NegativeInfinity;
+
+    /// <summary>Nobody has heard of this touch yet: it may be the rest of a double click. Only a drag is meant for what lies there now.</summary>
+    private bool isHeldBack;
 
     /// <summary>Those over which the pointer is, the innermost first.</summary>
     private readonly List<Node> hovered = [];
@@ -131,11 +134,11 @@ public sealed class Pointer
     private void Press()
     {
         double now = stage.Clock.Real;
-        bool isMeantForOther =
+        bool clicksOn =
             now - PressedAt < DoubleClick
             && now - heardAt < LongestHammering
-            && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold
-            && !ReferenceEquals(Heard(stage.HitTest(current.PressPosition)), heard);
+            && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
+        bool isOther = clicksOn && !ReferenceEquals(Heard(stage.HitTest(current.PressPosition)), heard);
         PressedAt = now;
         var hit = stage.HitTest(current.Position);
         stage.Keyboard.TouchedAt(hit);
@@ -145,17 +148,32 @@ public sealed class Pointer
         pressed = Above<IPressable>(hit);
         clicked = Above<IClickable>(hit);
         dragged = Above<IDraggable>(hit);
-        if (isMeantForOther && Above<IHeardAtOnce>(hit) is null)
-        {
-            pressed = clicked = dragged = null;
+        isHeldBack = isOther && Above<IHeardAtOnce>(hit) is null;
+        if (isHeldBack)
             return;
-        }
-        (heard, heardAt) = (Heard(hit), now);
+        if (clicksOn && ReferenceEquals(clicked, heard) && !CountsEachClick(clicked))
+            clicked = null;
+        else
+            (heard, heardAt) = (Heard(hit), now);
+        Begin();
+    }
+
+    private void Begin()
+    {
+        isHeldBack = false;
         Tell<IPressable>(pressed, static (heard, pointer) => heard.OnPointerDown(pointer));
         Tell<IDraggable>(dragged, static (heard, pointer) => heard.OnDragPossible(pointer));
     }
 
     private static Node? Heard(Node? hit) => Above<IClickable>(hit) ?? Above<IPressable>(hit);
+
+    private static bool CountsEachClick(Node? node)
+    {
+        for (int i = 0; node is not null && i < node.Components.Count; i++)
+            if (node.Components[i] is IClickable { EachClick: false })
+                return false;
+        return true;
+    }
 
     private void Drag()
     {
@@ -165,7 +183,11 @@ public sealed class Pointer
         {
             if (!current.DragsAtOnce && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold)
                 return;
+            if (isHeldBack)
+                Begin();
             current.IsDrag = true;
+            // One stroke may follow the other as quickly as it likes.
+            heardAt = double.NegativeInfinity;
             // What is dragged away under a button no longer presses that button.
             if (!ReferenceEquals(dragged, clicked))
                 clicked = null;
@@ -178,6 +200,8 @@ public sealed class Pointer
 
     private void Release()
     {
+        if (isHeldBack)
+            pressed = clicked = dragged = null;
         LetGo();
         if (clicked is not null && ReferenceEquals(Above<IClickable>(stage.HitTest(current.Position)), clicked))
             Tell<IClickable>(clicked, static (heard, pointer) => heard.OnClick(pointer));

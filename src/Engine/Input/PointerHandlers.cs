@@ -13,6 +13,9 @@ public interface IPressable
 /// <summary>Hears a touch that went down and up on its object.</summary>
 public interface IClickable
 {
+    /// <summary>Whether a double click means two. Where it doesn't, only its first is heard.</summary>
+    bool EachClick => true;
+
     void OnClick(PointerEvent pointer);
 }
 

@@ -16,6 +16,9 @@ public class Toggle : Control, IClickable
         }
     }
 
+    /// <summary>A double click switches it once.</summary>
+    public bool EachClick => false;
+
     [Bound]
     public UiEvent<bool> Change { get; } = new();
 

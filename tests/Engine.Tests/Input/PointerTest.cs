@@ -31,6 +31,13 @@ public abstract class PointerTest : StageTest
         Up(x, y);
     }
 
+    /// <summary>Two frames: one may only be so long.</summary>
+    protected void Pause(double seconds)
+    {
+        Frame(seconds / 2);
+        Frame(seconds / 2);
+    }
+
     protected static Node Surface(string name, Vector2 place, Vector2 size, Node? parent = null)
     {
         var node = new Node(name, parent) { Position = place, Extent = size };

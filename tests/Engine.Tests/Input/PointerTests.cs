@@ -39,26 +39,61 @@ public class PointerTests : PointerTest
 
     /// <summary>The second click of a double one, and all that follow as quickly, mean what the first has taken away.</summary>
     [Theory]
-    [InlineData(0.2, false, "door")]
-    [InlineData(0.5, false, "door", "below")]
-    [InlineData(0.2, true, "door", "below")]
-    public void Whoever_clicks_on_in_one_place_means_what_lay_there(double pause, bool isHeardAtOnce, params string[] heard)
+    [InlineData(0.2, "door")]
+    [InlineData(0.5, "door", "below")]
+    public void Whoever_clicks_on_in_one_place_means_what_lay_there(double pause, params string[] heard)
     {
-        var below = Surface("below", default, new(300)).Add<Button>();
-        below.Click.Add(() => Told.Add("below"));
-        if (isHeardAtOnce)
-            below.Node.Add<HeardAtOnce>();
-        var door = Surface("door", default, new(300)).Add<Button>();
-        door.Click.Add(() =>
-        {
-            Told.Add("door");
-            door.Node.Destroy();
-        });
+        Button("below");
+        var door = Button("door");
+        door.Click.Add(door.Node.Destroy);
         Tap(0);
-        Frame(pause / 2);
-        Frame(pause / 2);
+        Pause(pause);
         Tap(0);
         Assert.Equal(heard, Told);
+    }
+
+    [Theory]
+    [InlineData(false, 0.2, 3, 1)]
+    [InlineData(true, 0.2, 3, 3)]
+    [InlineData(false, 0.5, 3, 3)]
+    // Hammering is heard now and then.
+    [InlineData(false, 0.2, 4, 2)]
+    public void A_double_click_is_one_click_except_where_each_counts(bool eachClick, double pause, int clicks, int heard)
+    {
+        Button("door").EachClick = eachClick;
+        for (int i = 0; i < clicks; i++)
+        {
+            Tap(0);
+            Pause(pause);
+        }
+        Assert.Equal(heard, Told.Count);
+    }
+
+    /// <summary>Whoever has just opened a list by a click may move it at once.</summary>
+    [Fact]
+    public void A_drag_right_after_a_click_is_meant_for_what_lies_there_now()
+    {
+        var door = Button("door");
+        door.Click.Add(door.Node.Destroy);
+        Tap(0);
+        Down(0);
+        Assert.Equal(["door"], Told);
+        Move(20);
+        Up(20);
+        Assert.Equal(["door", "down", "drag begin", "drag", "up", "click", "drag end"], Told);
+    }
+
+    /// <summary>One stroke after the other moves a list, whatever comes under the pointer meanwhile.</summary>
+    [Fact]
+    public void Strokes_may_follow_each_other_quickly()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            Down(0);
+            Move(20);
+            Up(20);
+        }
+        Assert.Equal(2, Told.Count("drag begin".Equals));
     }
 
     [Fact]
@@ -96,7 +131,13 @@ public class PointerTests : PointerTest
         Assert.Equal(["down", "up"], Told);
     }
 
-    private sealed class HeardAtOnce : Component, IHeardAtOnce;
+    /// <summary>Lies over the listener and says its name when it is clicked.</summary>
+    private Button Button(string name)
+    {
+        var button = Surface(name, default, new(300)).Add<Button>();
+        button.Click.Add(() => Told.Add(name));
+        return button;
+    }
 
     private sealed class Listener : Component, IPressable, IClickable, IDraggable
     {

@@ -51,12 +51,14 @@ public class ToggleTests : PointerTest
         Told.Clear();
 
         Tap(100);
+        Pause(0.5);
         Tap(100);
         sixty.IsOn = false;
         Assert.Equal(["30 off", "60 on"], Told);
         Assert.Same(sixty, group.Chosen);
 
         group.AllowsNone = true;
+        Pause(0.5);
         Tap(100);
         Assert.Null(group.Chosen);
     }
