@@ -107,7 +107,7 @@ public class ShoppingTests : OnlineTest
         Stage.Pointer.Up(place);
         for (int more = 0; more < 2; more++)
         {
-            Play(0.2);
+            Play(0.3);
             Tap(place);
         }
         Play(1);

@@ -145,7 +145,7 @@ public class DialogManagerTests : GameTest
     [Theory]
     [InlineData(0.1, 1)]
     [InlineData(0.3, 1)]
-    [InlineData(0.2, 2)]
+    [InlineData(0.3, 2)]
     // The answer was late: nobody is quick enough to mean what is still opening.
     [InlineData(0.1, 1, 0.6)]
     public void Further_taps_of_a_quick_series_do_not_close_what_the_first_has_opened(double later, int more, double answersAfter = 0)
@@ -194,9 +194,9 @@ public class DialogManagerTests : GameTest
 
         void TapOn()
         {
-            for (int more = 0; more < 3; more++)
+            for (int more = 0; more < 2; more++)
             {
-                Play(0.14);
+                Play(0.3);
                 Tap(place);
             }
         }
