@@ -44,9 +44,6 @@ public sealed class Pointer
         Phase = TouchPhase.Ended;
     }
 
-    /// <summary>Seconds between the two touches of a double one, at most.</summary>
-    public const double DoubleTouch = 0.5;
-
     /// <summary>
     /// Seconds from one click to the next of somebody who double-clicks: he means one click, and what lay there at the first, not what has opened or
     /// come to light since.
@@ -148,7 +145,7 @@ public sealed class Pointer
         pressed = Above<IPressable>(hit);
         clicked = Above<IClickable>(hit);
         dragged = Above<IDraggable>(hit);
-        isHeldBack = isOther && Above<IHeardAtOnce>(hit) is null;
+        isHeldBack = isOther;
         if (isHeldBack)
             return;
         if (clicksOn && ReferenceEquals(clicked, heard) && !CountsEachClick(clicked))

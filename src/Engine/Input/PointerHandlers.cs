@@ -52,6 +52,3 @@ public interface IShowsWhereToTap
 {
     Vector2 WhereToTap { get; }
 }
-
-/// <summary>Marks what is meant also by somebody who clicks on where something else has just been.</summary>
-public interface IHeardAtOnce;

@@ -60,9 +60,9 @@ public class BattlePassTests : OnlineTest
         while (Page.CurrentBattlePass.received_rewards.Count < 4 && Stage.Clock.Real - begun < 20)
         {
             Tap(place);
-            Play(0.2);
+            Play(0.4);
         }
-        Assert.InRange(Stage.Clock.Real - begun, 0, 4);
+        Assert.InRange(Stage.Clock.Real - begun, 0, 5);
     }
 
     /// <summary>The second level brings rice balls.</summary>

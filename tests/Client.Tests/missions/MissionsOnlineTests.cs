@@ -85,9 +85,9 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         while (waiting - App.core.badgeVO!.achievementAndBounty.Value < several && Stage.Clock.Real - begun < 20)
         {
             Tap(place);
-            Play(0.2);
+            Play(0.4);
         }
-        Assert.InRange(Stage.Clock.Real - begun, 0, several);
+        Assert.InRange(Stage.Clock.Real - begun, 0, 5);
 
         PlayUntil(() => IsShown("GetItemDialog(Clone)"), "the last reward");
         Play(1);

@@ -107,7 +107,7 @@ public class ShoppingTests : OnlineTest
         Stage.Pointer.Up(place);
         for (int more = 0; more < 2; more++)
         {
-            Play(0.3);
+            Play(0.2);
             Tap(place);
         }
         Play(1);
@@ -285,7 +285,7 @@ public class ShoppingTests : OnlineTest
     {
         Row(code).onClick();
         // Sooner a tap would still mean what he has tapped there before.
-        Play(1);
+        Play(0.5);
         Stage.Root.GetBelow<AmountPicker>()!.Choose(count);
     }
 

@@ -32,7 +32,7 @@ public class StoryPlayerTests : StoryTest
         Play(0.3);
         var skip = Find("SkipButton").StagePosition;
         Tap(skip);
-        Play(0.5);
+        Play(0.3);
         // Whoever taps it twice means the button, not what lies round the question.
         Tap(skip);
         Play(0.5);

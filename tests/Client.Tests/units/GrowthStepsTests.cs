@@ -106,7 +106,7 @@ public class GrowthStepsTests : OnlineTest
         while (Stage.Root.GetBelow<GrowthResult>() != null)
         {
             Tap(place);
-            Play(0.2);
+            Play(0.4);
         }
         string money = Money();
         Stage.Pointer.Down(place);

@@ -90,9 +90,7 @@ public sealed partial class BookManager
                 .SelectMany(static goal => goal.reward_item_masters)
                 .Select(static reward => new ItemVO(reward.item_code, reward.amount))
         );
-        DialogManager.Open(
-            GetItemDialog.Build(items, $"{completed.Count}件の図鑑の報酬をうけとりました", isOneOfMany: completed.Count == 1)
-        );
+        DialogManager.Open(GetItemDialog.Build(items, $"{completed.Count}件の図鑑の報酬をうけとりました"));
         Refresh();
     }
 }

@@ -85,12 +85,7 @@ public sealed class ClanSceneController : SceneControllerBase
                 var items = rewards.Select(static given => given.GetItemVO(0)).OfType<ItemVO>().ToList();
                 var units = rewards.SelectMany(static given => given.units ?? []).ToList();
                 DialogManager.Open(
-                    GetItemDialog.Build(
-                        items,
-                        "個人報酬として以下のアイテムを入手しました",
-                        unitVOs: units.Count > 0 ? units : null,
-                        isOneOfMany: true
-                    )
+                    GetItemDialog.Build(items, "個人報酬として以下のアイテムを入手しました", unitVOs: units.Count > 0 ? units : null)
                 );
             });
     }

@@ -23,7 +23,7 @@ public sealed partial class MainAchievementWindow
             if (newUnits.Count > 0)
                 IntroduceUnits(newUnits, keptUnits, () => GoOn(reply.event_rewards));
             else
-                ShowItems(items, rewards.ConvertAll(static reward => reward.weapon_level), reply, isOneOfMany: true);
+                ShowItems(items, rewards.ConvertAll(static reward => reward.weapon_level), reply);
             UpdateOthers(items);
         });
     }
@@ -65,16 +65,8 @@ public sealed partial class MainAchievementWindow
             ? App.core.unitVOs.Find(unit => unit.unit_code == code)
             : null;
 
-    /// <param name="isOneOfMany">Its row has told what it brings. What many have brought together stands nowhere else.</param>
-    private void ShowItems(
-        List<ItemVO> items,
-        List<int>? weaponLevels,
-        AchievementProxy.AchievementReward reply,
-        bool isOneOfMany = false
-    ) =>
-        DialogManager.Open(
-            GetItemDialog.Build(items, label, () => GoOn(reply.event_rewards), rewardWeaponLv: weaponLevels, isOneOfMany: isOneOfMany)
-        );
+    private void ShowItems(List<ItemVO> items, List<int>? weaponLevels, AchievementProxy.AchievementReward reply) =>
+        DialogManager.Open(GetItemDialog.Build(items, label, () => GoOn(reply.event_rewards), rewardWeaponLv: weaponLevels));
 
     /// <summary>The player may have risen in rank, and the event's rewards are still to come.</summary>
     private void GoOn(List<List<RewardItemVO>>? eventRewards)

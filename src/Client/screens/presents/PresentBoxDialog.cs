@@ -111,8 +111,6 @@ public sealed partial class PresentBoxDialog : DialogBase
     private void SwitchTo(bool history)
     {
         historyMode = history;
-        // What takes everything lies where the way back from the history lay.
-        DialogManager.CatchFurtherTaps();
         _receiveContainer.Active = !history;
         _historyContiner.Active = history;
         UpdateData();

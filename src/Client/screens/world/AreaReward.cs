@@ -14,7 +14,7 @@ public sealed class AreaReward : Component
     /// <summary>Fetches the reward that waits in an area, and shows it.</summary>
     public static void Fetch(string areaCode, Action done) => App.proxy.areaProxy.RewardReceive(areaCode, reward =>
         {
-            DialogManager.Open(GetItemDialog.Build([reward], "クエスト進行報酬として以下のアイテムを入手しました", isOneOfMany: true));
+            DialogManager.Open(GetItemDialog.Build([reward], "クエスト進行報酬として以下のアイテムを入手しました"));
             done();
         });
 

@@ -157,8 +157,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
                 GetItemDialog.Build(
                     [.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()],
                     "個人報酬として以下のアイテムを入手しました",
-                    unitVOs: units.Count > 0 ? units : null,
-                    isOneOfMany: true
+                    unitVOs: units.Count > 0 ? units : null
                 )
             );
         });

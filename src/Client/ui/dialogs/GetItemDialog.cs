@@ -22,7 +22,6 @@ public sealed partial class GetItemDialog : DialogBase
     /// <param name="isTutorial">Explain weapons to somebody who has not had any.</param>
     /// <param name="rewardWeaponLv">The level of each weapon on the first page.</param>
     /// <param name="subMessage">A line below the icons.</param>
-    /// <param name="isOneOfMany">The player fetches one after the other: he may tap on at once.</param>
     public static GetItemDialog Build(
         List<ItemVO> itemVOs,
         string label,
@@ -33,13 +32,10 @@ public sealed partial class GetItemDialog : DialogBase
         string itemTittle = "",
         bool isTutorial = false,
         List<int>? rewardWeaponLv = null,
-        string subMessage = "",
-        bool isOneOfMany = false
+        string subMessage = ""
     )
     {
         var dialog = Dialogs.New<GetItemDialog>();
-        if (isOneOfMany)
-            dialog.Node.Add<OnlyGives>();
         dialog.Initialize(
             itemVOs,
             label,
@@ -56,18 +52,18 @@ public sealed partial class GetItemDialog : DialogBase
     }
 
     /// <summary>Adds rewards to what the player has and shows them.</summary>
-    public static void Receive(List<RewardItemVO> rewards, string label, string itemTittle = "", bool isOneOfMany = false)
+    public static void Receive(List<RewardItemVO> rewards, string label, string itemTittle = "")
     {
         rewards.ForEach(static reward => reward.AddToPlayer());
-        Show(rewards, label, itemTittle, isOneOfMany);
+        Show(rewards, label, itemTittle);
     }
 
     /// <summary>Shows what can be counted; then the fighters who have joined introduce themselves.</summary>
-    public static void Show(List<RewardItemVO> rewards, string label, string itemTittle = "", bool isOneOfMany = false)
+    public static void Show(List<RewardItemVO> rewards, string label, string itemTittle = "")
     {
         var items = ItemVO.AddUp(rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>());
         if (items.Count > 0)
-            DialogManager.Open(Build(items, label, Introduce, itemTittle: itemTittle, isOneOfMany: isOneOfMany));
+            DialogManager.Open(Build(items, label, Introduce, itemTittle: itemTittle));
         else
             Introduce();
 

@@ -64,7 +64,6 @@ public sealed partial class ScreenManager : Component
             screen.Node.Index = instance._frontScreen.Index;
         menu.ChangeHedarCanvas(onMainCanvas || !behindHeader);
         screen.Open();
-        DialogManager.CatchFurtherTaps();
         if (needReturnStack)
             SceneLoader.Instance.SetOnClickReturnButtonAction(screen.onReturnClick);
     }

@@ -25,7 +25,6 @@ public sealed class SkipDialog : Component
     public void Open()
     {
         hasOpened = false;
-        DialogManager.CatchFurtherTaps();
         Node.Active = true;
         Node.Interactive = true;
         currentRoutine?.Stop();

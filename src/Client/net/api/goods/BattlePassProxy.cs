@@ -43,8 +43,7 @@ public sealed class BattlePassProxy : BaseProxy
                 ["level"] = level,
                 ["is_payment"] = isPayment,
             },
-            callback,
-            isOneOfMany: true
+            callback
         );
 
     /// <param name="isApCheck">Stamina stays where it is.</param>
@@ -52,14 +51,13 @@ public sealed class BattlePassProxy : BaseProxy
         Receive("receive_all_rewards", new JObject { ["battle_pass_code"] = battlePassCode, ["is_without_ap"] = isApCheck }, callback);
 
     /// <summary>Adds rewards to what the player has and shows them.</summary>
-    public void GetItemDialogPop(List<RewardItemVO> rewards, string dialogText, bool isOneOfMany = false) =>
-        GetItemDialog.Receive(rewards, dialogText, isOneOfMany: isOneOfMany);
+    public void GetItemDialogPop(List<RewardItemVO> rewards, string dialogText) => GetItemDialog.Receive(rewards, dialogText);
 
-    private void Receive(string what, JObject body, Action<List<RewardItemVO>>? callback, bool isOneOfMany = false) =>
+    private void Receive(string what, JObject body, Action<List<RewardItemVO>>? callback) =>
         loader.PostJSON($"/api/battle_passes/{what}.json", body, reply =>
         {
             var rewards = DecodeAll<RewardItemVO>(reply);
-            GetItemDialogPop(rewards, "以下のアイテムを入手しました", isOneOfMany);
+            GetItemDialogPop(rewards, "以下のアイテムを入手しました");
             callback?.Invoke(rewards);
         });
 }

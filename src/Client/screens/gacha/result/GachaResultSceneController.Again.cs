@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.Extensions;
@@ -18,7 +19,11 @@ public sealed partial class GachaResultSceneController
         DialogManager.Open(dialog);
     }
 
-    public void OnClickRedoingButton() => LoadRedoingGacha(gachaCode);
+    public void OnClickRedoingButton()
+    {
+        if (!IsStillTurning())
+            LoadRedoingGacha(gachaCode);
+    }
 
     public void OnClickRedoingDecisionButton() =>
         DialogManager.Open(YesNoDialog.Build("確認", "この内容でよろしいですか?", Decide, null, "決定", "戻る"));
@@ -41,6 +46,25 @@ public sealed partial class GachaResultSceneController
 
     [Bound]
     private Scenes.Shared.Icon.ItemIconBase _retryIcon = null!;
+
+    private const double longestLook = 1;
+
+    /// <summary>Where the player clicked until the last book was open, and when he did so last.</summary>
+    private Vector2 lastTurn;
+    private double lastTurnAt;
+
+    /// <summary>
+    /// Whoever turns the books looks at each: his clicks are too slow to be taken for one. Of what comes to lie under his finger after the last, this
+    /// button alone takes something without asking: all that was drawn.
+    /// </summary>
+    private bool IsStillTurning()
+    {
+        var pointer = Stage.Pointer;
+        if (Vector2.Distance(lastTurn, pointer.PressPosition) >= pointer.DragThreshold || pointer.PressedAt - lastTurnAt >= longestLook)
+            return false;
+        lastTurnAt = pointer.PressedAt;
+        return true;
+    }
 
     private void HideButtons()
     {

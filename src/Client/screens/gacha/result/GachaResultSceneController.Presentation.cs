@@ -180,7 +180,7 @@ public sealed partial class GachaResultSceneController
         SEPlayer();
         createdFooterRewardItems.ForEach(row => row.OpenUnitIcon(firstOpen));
         if (firstOpen)
-            DialogManager.CatchPageTurns();
+            (lastTurn, lastTurnAt) = (Stage.Pointer.PressPosition, Stage.Clock.Real);
         firstOpen = false;
         _buttonParent.Active = true;
         AnswerBackKey(OnClickCloseButton);

@@ -61,22 +61,15 @@ public sealed partial class GardenManager
     private void Collect(GardenBuilding2d piece, bool isLost, List<RewardItemVO> rewards)
     {
         List<ItemVO> items = [.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
-        DialogManager.Open(
-            GetItemDialog.Build(
-                items,
-                "以下のアイテムを生産しました。",
-                () =>
-                {
-                    if (piece == null)
-                        return;
-                    if (isLost)
-                        BreakGardenObject(piece);
-                    else
-                        piece.SetProductionInfo();
-                },
-                isOneOfMany: true
-            )
-        );
+        DialogManager.Open(GetItemDialog.Build(items, "以下のアイテムを生産しました。", () =>
+            {
+                if (piece == null)
+                    return;
+                if (isLost)
+                    BreakGardenObject(piece);
+                else
+                    piece.SetProductionInfo();
+            }));
     }
 
     /// <summary>What stands on the floor now is what one has to walk round.</summary>

@@ -22,8 +22,6 @@ public sealed class GrowthResult : ScreenBase
         {
             screen._comment.End(stopsVoice: false);
             ScreenManager.Return();
-            // The button that pays for the next step lies below, and so do other fighters.
-            DialogManager.CatchFurtherTaps();
             onEnd();
         };
         screen._statusGroup.ShowDiff(

@@ -93,15 +93,11 @@ public sealed partial class DialogManager : Component
             {
                 if (modal != null)
                     modal.FadeAway(instance._fadingParent);
-                CatchFurtherTaps();
-                instance.lastClosing = instance.Stage.Clock.Real;
             }
         }
         dialog.Node.MoveTo(instance.Node);
         dialog.IsSkipOpenAnimation = skipOpenAnimation;
         dialog.Open();
-        if (!isNavigation)
-            CatchFurtherTaps();
         dialogBaseCollection.Add(dialog);
     }
 
@@ -185,7 +181,6 @@ public sealed partial class DialogManager : Component
             if (next == null || !dialogBaseCollection.Contains(next))
                 continue;
             next.ActiveShow();
-            CatchFurtherTaps();
             return;
         }
     }
@@ -231,24 +226,7 @@ public sealed partial class DialogManager : Component
         delayDialogQueue.Clear();
     }
 
-    /// <summary>Whoever taps on means neither what has just opened there nor what has come to light.</summary>
-    internal static void CatchFurtherTaps()
-    {
-        // Who taps his way through several is not held up for long.
-        bool isOneOfSeveral = instance.Stage.Clock.Real - instance.lastClosing < Pointer.DoubleTouch;
-        FurtherTaps.Catch(instance._furtherTapsParent, isOneOfSeveral ? Pointer.DoubleTouch : longestHammering);
-    }
-
-    /// <summary>The same for somebody who turns one page after the other: he looks at each, so his taps come more slowly and go on for longer.</summary>
-    internal static void CatchPageTurns() => FurtherTaps.Catch(instance._furtherTapsParent, longest: 6, pause: 1);
-
-    /// <summary>When the last touch beside a dialog began that has led on.</summary>
-    internal double PassedOnAt { get; set; } = double.NaN;
-
     private const double sameInstant = 0.01;
-
-    /// <summary>Whoever goes on for so many seconds wants what is there.</summary>
-    private const double longestHammering = 1.5;
 
     private static readonly Queue<DialogBase> delayDialogQueue = new();
 
@@ -263,16 +241,12 @@ public sealed partial class DialogManager : Component
     private Node _fadingParent = null!;
 
     [Bound]
-    private Node _furtherTapsParent = null!;
-
-    [Bound]
     private Template _modalBasePrefab = null!;
 
     [Bound]
     private Template _modalPrefab = null!;
 
     private double lastAddition = double.NegativeInfinity;
-    private double lastClosing = double.NegativeInfinity;
 
     /// <summary>The backdrop's template: the lowest one, or one that lies over another.</summary>
     internal static Template ModalTemplate(int level) => level < 1 ? instance._modalBasePrefab : instance._modalPrefab;

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.UI;
 
 namespace Orvane.SceneController;
 
@@ -23,16 +22,13 @@ public sealed class DialogModal : Component
         modal._button.Backdrop = !naviDaialog;
         modal.coversOthers = !naviDaialog && !notOnModale;
         modal.Cover();
-        var stage = modal.Stage;
-        // Whoever taps his way through several is not held up for long.
-        modal.opening = stage.Pointer.PressedAt == DialogManager.instance.PassedOnAt ? new(stage, Pointer.DoubleTouch) : new(stage);
         return modal;
     }
 
     public void Initialize(Action onClick, Action webAction, float modalAlpha)
     {
         TapBeside = onClick + webAction;
-        _button.Click.Add(OnClick);
+        _button.Click.Add(TapBeside);
         SetAlpha(modalAlpha);
     }
 
@@ -88,15 +84,6 @@ public sealed class DialogModal : Component
     private Tween? fade;
     private bool coversOthers;
     private Covered.Cover? cover;
-    private OpeningTouch opening = null!;
-
-    private void OnClick()
-    {
-        if (opening.GoesOn)
-            return;
-        DialogManager.instance.PassedOnAt = Stage.Pointer.PressedAt;
-        TapBeside();
-    }
 
     private void Cover()
     {
