@@ -48,7 +48,7 @@ public sealed class Pointer
     /// Seconds from one click to the next of somebody who double-clicks: he means one click, and what lay there at the first, not what has opened or
     /// come to light since.
     /// </summary>
-    private const double DoubleClick = 0.4;
+    public const double DoubleClick = 0.4;
 
     /// <summary>Whoever clicks on for so many seconds is heard again.</summary>
     private const double LongestHammering = 0.6;
@@ -66,7 +66,7 @@ public sealed class Pointer
     private Node? heard;
     private double heardAt = double.NegativeInfinity;
 
-    /// <summary>Nobody has heard of this touch yet: it may be the rest of a double click. Only a drag is meant for what lies there now.</summary>
+    /// <summary>Nobody has heard of this touch yet: it may be the rest of a double click. Only one that is dragged or held is meant for what lies there now.</summary>
     private bool isHeldBack;
 
     /// <summary>Those over which the pointer is, the innermost first.</summary>
@@ -82,6 +82,9 @@ public sealed class Pointer
         // What was hidden hears no exit; shown again it is entered anew.
         hovered.RemoveAll(static area => !area.ActiveInTree);
         TakeWaiting();
+        // Nobody double-clicks so slowly: whoever holds on means what lies there now.
+        if (isHeldBack && IsDown && stage.Clock.Real - PressedAt >= DoubleClick)
+            Begin();
         if (hasMoved)
             Hover();
     }

@@ -83,6 +83,22 @@ public class PointerTests : PointerTest
         Assert.Equal(["door", "down", "drag begin", "drag", "up", "click", "drag end"], Told);
     }
 
+    /// <summary>A window that tells of something as long as it is held opens right after a click, too.</summary>
+    [Fact]
+    public void Whoever_holds_on_means_what_lies_there_now()
+    {
+        var door = Button("door");
+        door.Click.Add(door.Node.Destroy);
+        Tap(0);
+        Down(0);
+        Pause(0.3);
+        Assert.Equal(["door"], Told);
+        Pause(0.2);
+        Assert.Equal(["door", "down"], Told);
+        Up(0);
+        Assert.Equal(["door", "down", "up", "click"], Told);
+    }
+
     /// <summary>One stroke after the other moves a list, whatever comes under the pointer meanwhile.</summary>
     [Fact]
     public void Strokes_may_follow_each_other_quickly()
