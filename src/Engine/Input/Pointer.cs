@@ -62,6 +62,9 @@ public sealed class Pointer
     private Node? clicked;
     private Node? dragged;
 
+    /// <summary>The last click was heard by a button of which each counts: whoever clicks on there goes past its end, however long.</summary>
+    private bool isCounting;
+
     /// <summary>Who heard the last click, and when.</summary>
     private Node? heard;
     private double heardAt = double.NegativeInfinity;
@@ -136,7 +139,7 @@ public sealed class Pointer
         double now = stage.Clock.Real;
         bool clicksOn =
             now - PressedAt < DoubleClick
-            && now - heardAt < LongestHammering
+            && (isCounting || now - heardAt < LongestHammering)
             && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
         bool isOther = clicksOn && !ReferenceEquals(Heard(stage.HitTest(current.PressPosition)), heard);
         PressedAt = now;
@@ -154,7 +157,7 @@ public sealed class Pointer
         if (clicksOn && ReferenceEquals(clicked, heard) && !CountsEachClick(clicked))
             clicked = null;
         else
-            (heard, heardAt) = (Heard(hit), now);
+            (heard, heardAt, isCounting) = (Heard(hit), now, clicked?.Get<Button>() is { EachClick: true });
         Begin();
     }
 
@@ -187,7 +190,7 @@ public sealed class Pointer
                 Begin();
             current.IsDrag = true;
             // One stroke may follow the other as quickly as it likes.
-            heardAt = double.NegativeInfinity;
+            (heardAt, isCounting) = (double.NegativeInfinity, false);
             // What is dragged away under a button no longer presses that button.
             if (!ReferenceEquals(dragged, clicked))
                 clicked = null;

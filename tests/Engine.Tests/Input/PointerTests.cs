@@ -69,6 +69,25 @@ public class PointerTests : PointerTest
         Assert.Equal(heard, Told.Count);
     }
 
+    /// <summary>An arrow goes with the last page: whoever has turned pages quickly doesn't mean what he finds under it.</summary>
+    [Fact]
+    public void Whoever_counts_on_past_the_end_presses_nothing_until_he_pauses()
+    {
+        Button("below");
+        var arrow = Button("arrow");
+        arrow.EachClick = true;
+        arrow.Click.Add(() => arrow.Node.Active = Told.Count < 2);
+        for (int i = 0; i < 8; i++)
+        {
+            Tap(0);
+            Pause(0.2);
+        }
+        Assert.Equal(["arrow", "arrow"], Told);
+        Pause(0.3);
+        Tap(0);
+        Assert.Equal(["arrow", "arrow", "below"], Told);
+    }
+
     /// <summary>Whoever has just opened a list by a click may move it at once.</summary>
     [Fact]
     public void A_drag_right_after_a_click_is_meant_for_what_lies_there_now()
