@@ -51,7 +51,7 @@ public sealed class Pointer
     public const double DoubleClick = 0.4;
 
     /// <summary>Whoever clicks on for so many seconds is heard again.</summary>
-    private const double LongestHammering = 0.6;
+    private const double LongestHammering = 0.8;
 
     private readonly Stage stage;
     private readonly PointerEvent current = new();

@@ -57,7 +57,7 @@ public class PointerTests : PointerTest
     [InlineData(true, 0.2, 3, 3)]
     [InlineData(false, 0.5, 3, 3)]
     // Hammering is heard now and then.
-    [InlineData(false, 0.2, 4, 2)]
+    [InlineData(false, 0.2, 5, 2)]
     public void A_double_click_is_one_click_except_where_each_counts(bool eachClick, double pause, int clicks, int heard)
     {
         Button("door").EachClick = eachClick;
