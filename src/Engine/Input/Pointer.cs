@@ -53,6 +53,9 @@ public sealed class Pointer
     /// <summary>Whoever clicks on for so many seconds is heard again.</summary>
     private const double LongestHammering = 0.8;
 
+    /// <summary>Whoever has counted or turned pages goes past the end for longer.</summary>
+    private const double LongestCounting = 2;
+
     private readonly Stage stage;
     private readonly PointerEvent current = new();
     private readonly Queue<(Signal Signal, Vector2 Position)> waiting = new();
@@ -62,7 +65,7 @@ public sealed class Pointer
     private Node? clicked;
     private Node? dragged;
 
-    /// <summary>The last click was heard by a button of which each counts: whoever clicks on there goes past its end, however long.</summary>
+    /// <summary>The last click was heard by a button of which each counts: whoever clicks on there goes past its end.</summary>
     private bool isCounting;
 
     /// <summary>Who heard the last click, and when.</summary>
@@ -139,7 +142,7 @@ public sealed class Pointer
         double now = stage.Clock.Real;
         bool clicksOn =
             now - PressedAt < DoubleClick
-            && (isCounting || now - heardAt < LongestHammering)
+            && now - heardAt < (isCounting ? LongestCounting : LongestHammering)
             && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
         bool isOther = clicksOn && !ReferenceEquals(Heard(stage.HitTest(current.PressPosition)), heard);
         PressedAt = now;

@@ -70,20 +70,23 @@ public class PointerTests : PointerTest
     }
 
     /// <summary>An arrow goes with the last page: whoever has turned pages quickly doesn't mean what he finds under it.</summary>
-    [Fact]
-    public void Whoever_counts_on_past_the_end_presses_nothing_until_he_pauses()
+    [Theory]
+    [InlineData(8, 0.3)]
+    // Or until something quite different may have come, such as a story after a battle's results.
+    [InlineData(10, 0)]
+    public void Whoever_counts_on_past_the_end_presses_nothing_until_he_pauses(int clicks, double pause)
     {
         Button("below");
         var arrow = Button("arrow");
         arrow.EachClick = true;
         arrow.Click.Add(() => arrow.Node.Active = Told.Count < 2);
-        for (int i = 0; i < 8; i++)
+        for (int i = 0; i < clicks; i++)
         {
             Tap(0);
             Pause(0.2);
         }
         Assert.Equal(["arrow", "arrow"], Told);
-        Pause(0.3);
+        Pause(pause);
         Tap(0);
         Assert.Equal(["arrow", "arrow", "below"], Told);
     }
