@@ -27,6 +27,8 @@ public class TapStartTests : GameTest
         Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
         Assert.Equal(1f, Find("MainUI").Opacity);
 
+        // A double click only ends the opening.
+        Play(0.5);
         LoginID.Instance.uuid = "known";
         Tap(new System.Numerics.Vector2(-400, 100));
         Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
@@ -42,6 +44,7 @@ public class TapStartTests : GameTest
         LoginID.Instance.uuid = "known";
         Play(0.3);
         Tap(new System.Numerics.Vector2(-400, 100));
+        Play(0.5);
         Tap(new System.Numerics.Vector2(-400, 100));
         Play(0.5);
         Assert.StartsWith("古いキャッシュデータを削除する必要があります。", Find("MainText").Get<Label>()!.Text);
