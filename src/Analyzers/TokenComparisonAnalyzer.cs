@@ -40,10 +40,14 @@ public sealed class TokenComparisonAnalyzer : DiagnosticAnalyzer
         if (
             method is { Name: "Equal", Parameters.Length: 2 }
             && Is(method.ContainingType, assert)
-            && method.TypeArguments.Any(type => Is(type, token))
+            && method.TypeArguments.Any(type => Is(type, token) || Holds(type, token))
         )
             context.ReportDiagnostic(Diagnostic.Create(Rule, context.Operation.Syntax.GetLocation()));
     }
+
+    /// <summary>Lists of tokens are compared token by token, in the same way.</summary>
+    private static bool Holds(ITypeSymbol list, INamedTypeSymbol token) =>
+        list.AllInterfaces.Any(way => way.TypeArguments.Any(part => Is(part, token)));
 
     private static bool Is(ITypeSymbol? type, INamedTypeSymbol known)
     {

@@ -126,6 +126,9 @@ public abstract class GameTest : IDisposable
         Frame();
     }
 
+    /// <summary>After it a tap in the same place is no second click.</summary>
+    protected void Pause() => Play(0.5);
+
     protected void Drag(Vector2 from, Vector2 to)
     {
         Stage.Pointer.Down(from);

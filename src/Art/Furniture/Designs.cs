@@ -52,7 +52,10 @@ internal static partial class Designs
         new("9901_01", GuardianStone),
     ];
 
-    /// <summary>The first piece of a kind with other colours: each also gives its light and its lines.</summary>
+    /// <summary>
+    /// The first piece of a kind with other colours: each also gives its light and its lines. It keeps that one's row and size: the furniture of the
+    /// lesson's room has no rows of its own.
+    /// </summary>
     private static FurnitureKind Dyed(string code, string firstCode, params (string From, string To)[] dyes)
     {
         var first = Furniture.Kinds.First(kind => kind.Code == firstCode);

@@ -78,12 +78,7 @@ public sealed partial class App
         else if (FindLoss() is { } loss)
         {
             DialogManager.Open(
-                ConfirmDialog.Build(
-                    "お知らせ",
-                    $"前回の戦闘は、途中でゲームが終わったため、\n決着がついていません。{loss}",
-                    Celebrate,
-                    "決定"
-                )
+                ConfirmDialog.Build("お知らせ", $"前回の戦闘は、途中でゲームが終わったため、\n負けになりました。{loss}", Celebrate, "決定")
             );
         }
         else

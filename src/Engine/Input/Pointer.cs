@@ -48,10 +48,13 @@ public sealed class Pointer
     /// Seconds from one click to the next of somebody who double-clicks: he means one click, and what lay there at the first, not what has opened or
     /// come to light since.
     /// </summary>
-    private const double DoubleClick = 0.4;
+    public const double DoubleClick = 0.4;
 
     /// <summary>Whoever clicks on for so many seconds is heard again.</summary>
-    private const double LongestHammering = 0.6;
+    private const double LongestHammering = 0.8;
+
+    /// <summary>Whoever has counted or turned pages goes past the end for longer.</summary>
+    private const double LongestCounting = 2;
 
     private readonly Stage stage;
     private readonly PointerEvent current = new();
@@ -62,11 +65,14 @@ public sealed class Pointer
     private Node? clicked;
     private Node? dragged;
 
+    /// <summary>The last click was heard by a button of which each counts: whoever clicks on there goes past its end.</summary>
+    private bool isCounting;
+
     /// <summary>Who heard the last click, and when.</summary>
     private Node? heard;
     private double heardAt = double.NegativeInfinity;
 
-    /// <summary>Nobody has heard of this touch yet: it may be the rest of a double click. Only a drag is meant for what lies there now.</summary>
+    /// <summary>Nobody has heard of this touch yet: it may be the rest of a double click. Only one that is dragged or held is meant for what lies there now.</summary>
     private bool isHeldBack;
 
     /// <summary>Those over which the pointer is, the innermost first.</summary>
@@ -82,6 +88,9 @@ public sealed class Pointer
         // What was hidden hears no exit; shown again it is entered anew.
         hovered.RemoveAll(static area => !area.ActiveInTree);
         TakeWaiting();
+        // Nobody double-clicks so slowly: whoever holds on means what lies there now.
+        if (isHeldBack && IsDown && stage.Clock.Real - PressedAt >= DoubleClick)
+            Begin();
         if (hasMoved)
             Hover();
     }
@@ -133,7 +142,7 @@ public sealed class Pointer
         double now = stage.Clock.Real;
         bool clicksOn =
             now - PressedAt < DoubleClick
-            && now - heardAt < LongestHammering
+            && now - heardAt < (isCounting ? LongestCounting : LongestHammering)
             && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
         bool isOther = clicksOn && !ReferenceEquals(Heard(stage.HitTest(current.PressPosition)), heard);
         PressedAt = now;
@@ -151,7 +160,7 @@ public sealed class Pointer
         if (clicksOn && ReferenceEquals(clicked, heard) && !CountsEachClick(clicked))
             clicked = null;
         else
-            (heard, heardAt) = (Heard(hit), now);
+            (heard, heardAt, isCounting) = (Heard(hit), now, clicked?.Get<Button>() is { EachClick: true });
         Begin();
     }
 
@@ -184,7 +193,7 @@ public sealed class Pointer
                 Begin();
             current.IsDrag = true;
             // One stroke may follow the other as quickly as it likes.
-            heardAt = double.NegativeInfinity;
+            (heardAt, isCounting) = (double.NegativeInfinity, false);
             // What is dragged away under a button no longer presses that button.
             if (!ReferenceEquals(dragged, clicked))
                 clicked = null;

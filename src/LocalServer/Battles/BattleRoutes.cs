@@ -22,13 +22,17 @@ public sealed class BattleRoutes : Subject
         routes.Read("battles/is_server_battle", _ => new { IsServerBattle = true });
     }
 
-    /// <summary>
-    /// Whoever logs in has left his battle, and what it cost is gone, or his fighters' turn: he is told once. Only to one that others fight
-    /// on he finds back.
-    /// </summary>
+    /// <summary>Whoever logs in has left his battle, and lost it: he finds all as that has left it, before he sets out again.</summary>
+    public override void Arrive(Call call)
+    {
+        if (Left(call) is { } battle)
+            Encounter.For(call, battle.PartyKind, battle.Code)?.Abandon(call, battle);
+    }
+
+    /// <summary>What it cost is gone, or his fighters' turn: he is told once.</summary>
     public override object AtLogin(Call call)
     {
-        if (Open(call) is not { IsLossTold: false } battle || call.Records.Find<HallBattle>(battle.HallId) is { Entry: not null })
+        if (Left(call) is not { } battle)
             return new { LeftBattleCost = 0, LeftBattleRests = false };
         battle.IsLossTold = true;
         var isTurnSpent = Encounter.For(call, battle.PartyKind, battle.Code)?.IsTurnSpent(call, battle) == true;
@@ -190,10 +194,11 @@ public sealed class BattleRoutes : Subject
     /// <summary>A battle that is left without an end is lost, unless others fight it on.</summary>
     public static void Abandon(Call call)
     {
-        if (Open(call) is not { } battle || battle.PutAside(call))
+        if (StoredBattle.Of(call.Records, call.Player.Id) is not { } battle || battle.PutAside(call))
             return;
         battle.Forget(call);
-        Encounter.For(call, battle.PartyKind, battle.Code)?.Abandon(call, battle);
+        if (!battle.IsLossTold)
+            Encounter.For(call, battle.PartyKind, battle.Code)?.Abandon(call, battle);
     }
 
     private static BattleStatus StatusOf(Call call) =>
@@ -201,7 +206,13 @@ public sealed class BattleRoutes : Subject
         : call.Records.Find<HallBattle>(battle.HallId) is { Report: not null } ? BattleStatus.Finished
         : BattleStatus.Fought;
 
-    private static StoredBattle? Open(Call call) => StoredBattle.Of(call.Records, call.Player.Id);
+    /// <summary>The one that the player fights. Whoever has heard that he has lost it can't win it any more.</summary>
+    private static StoredBattle? Open(Call call) =>
+        StoredBattle.Of(call.Records, call.Player.Id) is { IsLossTold: false } battle ? battle : null;
+
+    /// <summary>The one that has ended with his game. To one that others fight on he finds back.</summary>
+    private static StoredBattle? Left(Call call) =>
+        Open(call) is { } battle && call.Records.Find<HallBattle>(battle.HallId) is not { Entry: not null } ? battle : null;
 
     private static Encounter EncounterFor(Call call, PartyKind partyKind, string code) =>
         Encounter.For(call, partyKind, code) ?? throw new Refusal("この戦いは、まだ始められません。");

@@ -18,7 +18,7 @@ public abstract class Encounter
     /// <summary>Gives what the end brings, and writes it into the reply.</summary>
     public abstract void End(Call call, StoredBattle battle, Outcome outcome, Fields reply);
 
-    /// <summary>The player has broken the fight off, or never came back from it: he has lost it, without a report.</summary>
+    /// <summary>The player has broken the fight off, or his game has: he has lost it, without a report.</summary>
     public virtual void Abandon(Call call, StoredBattle battle) { }
 
     /// <summary>

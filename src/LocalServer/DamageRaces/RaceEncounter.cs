@@ -34,12 +34,7 @@ public sealed class RaceEncounter : QuestEncounter
         reply["total_damage_rewards"] = rewards;
     }
 
-    /// <summary>Whoever has logged in since knows that it counts.</summary>
-    public override void Abandon(Call call, StoredBattle battle)
-    {
-        if (!battle.IsLossTold)
-            CountTry(call, battle);
-    }
+    public override void Abandon(Call call, StoredBattle battle) => CountTry(call, battle);
 
-    public static Quest CountTry(Call call, StoredBattle battle) => new Journey(call).CountTry(battle.Code, battle.StartedAt);
+    private static Quest CountTry(Call call, StoredBattle battle) => new Journey(call).CountTry(battle.Code, battle.StartedAt);
 }

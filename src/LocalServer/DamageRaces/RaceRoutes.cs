@@ -23,13 +23,6 @@ public sealed class RaceRoutes : Subject
     public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
         partyKind == PartyKind.DamageRace ? new RaceEncounter() : null;
 
-    /// <summary>One that his game has left has been his try: he knows it before he sets out again.</summary>
-    public override void Arrive(Call call)
-    {
-        if (StoredBattle.Of(call.Records, call.Player.Id) is { PartyKind: PartyKind.DamageRace, IsLossTold: false } left)
-            RaceEncounter.CountTry(call, left);
-    }
-
     private static object View(Call call, RankingView part)
     {
         var quest = call.Masters.Find("quest_masters", call.Values.Text("quest_code"));

@@ -83,15 +83,8 @@ public sealed class DuelEncounter : Encounter
         reply["pvp_master"] = season.Row;
     }
 
-    /// <summary>Whoever has logged in since has lost it then.</summary>
-    public override void Abandon(Call call, StoredBattle battle)
-    {
-        if (!battle.IsLossTold)
-            Lose(call, battle);
-    }
-
     /// <summary>The rivals stay: they may have been drawn since.</summary>
-    public static void Lose(Call call, StoredBattle battle)
+    public override void Abandon(Call call, StoredBattle battle)
     {
         Duelist.Settle(call.Records, call.Player.Id, battle.RivalId, won: false);
         if (FindSeason(call, battle.EventCode, battle.StartedAt) is { } season)

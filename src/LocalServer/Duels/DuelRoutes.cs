@@ -25,9 +25,6 @@ public sealed class DuelRoutes : Subject
 
     public override void Arrive(Call call)
     {
-        // One that his game has left is lost: he sees the rate that this has left him.
-        if (StoredBattle.Of(call.Records, call.Player.Id) is { PartyKind: PartyKind.Duel or PartyKind.EventDuel, IsLossTold: false } left)
-            DuelEncounter.Lose(call, left);
         foreach (var season in Season.All(call))
             season.SendPrizes();
         EndLesson(call);

@@ -30,8 +30,7 @@ public sealed class LeftRaids : Subject
         }
         var (battleId, playerId) = (hall.BattleId, own.PlayerId);
         call.Afterwards(world => world.Hall.GoOn(battleId, playerId));
-        var now = call.World.UnixMilliseconds;
-        return Json.Join(hall.Entry!, new { MissedSec = (now - hall.StartedAt) / 1000 });
+        return hall.Entry!;
     }
 
     /// <summary>The one that he has just fallen out of before those that he has put off.</summary>

@@ -3,7 +3,8 @@ namespace BattleServer;
 public sealed partial class Battle
 {
     /// <summary>The full state: each player with its units, then the other side.</summary>
-    public MessageData full_state(bool is_first_after_passive = false) => new FullState(all_info(is_first_after_passive), total_time);
+    public MessageData full_state(bool is_first_after_passive = false) =>
+        new FullState(all_info(is_first_after_passive), battle_started_at == -1 ? -1 : total_time);
 
     DocumentList all_info(bool is_first_after_passive)
     {

@@ -1,6 +1,7 @@
 using Client.Tests.ways;
 using LocalServer;
 using LocalServer.Requests;
+using LocalServer.Tests;
 using Orvane.Core;
 using Rules.Protocol;
 
@@ -17,13 +18,7 @@ public class OlderCopyTests() : WayTest(ReadyPlayer.Advanced)
     [InlineData(true)]
     public void The_player_is_asked_before_the_copy_takes_the_place_of_what_he_has(bool begins)
     {
-        Assert.SkipWhen(OperatingSystem.IsWindows(), "The server is a script for a shell.");
-        BeginAtTitle();
-        AwaitScene("Home");
-        App.ReturnToTitle();
-        PlayUntil(() => IsShown("StartButton") && IsFree, "the title");
-        Tap("StartButton");
-        Play(3);
+        ComeBackToTitle();
 
         string folder = Directory.CreateTempSubdirectory("copy").FullName;
         string program = Path.Combine(folder, "server");
@@ -67,12 +62,7 @@ public class OlderCopyTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Whoever_goes_back_to_a_copy_for_which_there_is_no_room_reads_so()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
-        App.ReturnToTitle();
-        PlayUntil(() => IsShown("StartButton") && IsFree, "the title");
-        Tap("StartButton");
-        Play(3);
+        ComeBackToTitle();
         string copy = $"echo '{KeptCopy.Write(madeAt)}'; exit {(int)StartFailure.OwnFault}";
         string program = Path.GetTempFileName();
         File.WriteAllText(program, $"#!/bin/sh\n[ \"$1\" ] || {{ {copy}; }}\nexit {(int)StartFailure.FullDisk}\n");
@@ -83,7 +73,7 @@ public class OlderCopyTests() : WayTest(ReadyPlayer.Advanced)
         {
             Ask();
             Tap("YesButton");
-            Assert.True(SpinWait.SpinUntil(() => server.Failure is not null, 10000));
+            Assert.True(SpinWait.SpinUntil(() => server.Failure is not null, TestServer.LongestWait));
             Play(1);
             Tap("StartButton");
             PlayUntil(() => IsShown("YesNoDialog(Clone)") || IsShown("ConfirmDialog(Clone)"), "a message");
@@ -96,6 +86,17 @@ public class OlderCopyTests() : WayTest(ReadyPlayer.Advanced)
             ServerProcess.Current = null;
             File.Delete(program);
         }
+    }
+
+    private void ComeBackToTitle()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "The server is a script for a shell.");
+        BeginAtTitle();
+        AwaitScene("Home");
+        App.ReturnToTitle();
+        PlayUntil(() => IsShown("StartButton") && IsFree, "the title");
+        Tap("StartButton");
+        Play(3);
     }
 
     private void Ask()

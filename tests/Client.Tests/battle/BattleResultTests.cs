@@ -26,6 +26,38 @@ public class BattleResultTests : BattleTest
         Assert.Equal(1, ways);
     }
 
+    /// <summary>Whoever clicks his way through is not held up, and yet no page goes before he could see it.</summary>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.2)]
+    [InlineData(0.3)]
+    public void Quick_clicks_hurry_every_step_and_turn_no_page_unseen(double pause)
+    {
+        var (result, battle) = Open(repeat: 0);
+        bool isOver = false;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => isOver = true, "");
+        result.Show(autoClose: false);
+        var body = result.Node.GetBelow<DropItemAndExpResult>(hiddenToo: true)!;
+        PlayUntil(() => body.state == BattleResult.ANIMATIONSTATE.EXP_UP, 10);
+        var seen = new Dictionary<BattleResult.ANIMATIONSTATE, double>();
+        double now = 0;
+        for (double next = 0; !isOver && now < 2; now += 1.0 / 60)
+        {
+            if (now >= next)
+            {
+                Stage.Pointer.Down(Find("Next").StagePosition);
+                Stage.Pointer.Up(Find("Next").StagePosition);
+                next += pause;
+            }
+            Frame();
+            seen[body.state] = seen.GetValueOrDefault(body.state) + 1.0 / 60;
+        }
+        Assert.True(isOver);
+        Assert.All([BattleResult.ANIMATIONSTATE.END_EXP, BattleResult.ANIMATIONSTATE.END_SHOW_ITEM], page =>
+            Assert.True(seen[page] > 0.39)
+        );
+    }
+
     [Fact]
     public void The_tap_that_turns_the_last_page_leads_on()
     {

@@ -64,6 +64,36 @@ public class OrderTests : BattleTest
         }
     }
 
+    /// <summary>The second click would close the skills, and what lies below them would let go of the fighter.</summary>
+    [Theory]
+    [InlineData(2, 0.1)]
+    [InlineData(2, 0.3)]
+    [InlineData(3, 0.15)]
+    public void Whoever_doubles_each_click_gives_the_same_orders(int clicks, double pause)
+    {
+        Begin();
+        foreach (int place in new[] { 0, 1 })
+        {
+            Click(FaceOf(place));
+            var buttons = Hud.panelManager.actionPanel.actionButtonList;
+            PlayUntil(() => buttons.Any(static button => button.ableToUse), 30);
+            var button = buttons.First(static button => button.ableToUse);
+            var skill = button.activeAbilityVO!;
+            Click(button.Node.StagePosition);
+            Click(Hud.panelManager.targetCursorManager.Node.GetAllBelow<TargetCursor>().Last().Node.StagePosition);
+            PlayUntil(() => skill.left_msec > 0, 15);
+        }
+
+        void Click(System.Numerics.Vector2 at)
+        {
+            for (int i = 0; i < clicks; i++)
+            {
+                Tap(at);
+                PlayBattle(pause);
+            }
+        }
+    }
+
     [Fact]
     public void Whoever_has_nobody_left_to_strike_takes_orders_again()
     {

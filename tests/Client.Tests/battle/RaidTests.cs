@@ -307,11 +307,7 @@ public class RaidTests : OnlineTest
 
     private int SecondsLeft() => (int)ExactlyLeft();
 
-    private double ExactlyLeft()
-    {
-        var shown = Stage.Root.GetBelow<CandleClock>()!.Node.GetAllBelow<NumberLabel>().ConvertAll(static number => int.Parse(number.Text));
-        return shown[0] * 60 + shown[1] + shown[2] / 100.0;
-    }
+    private double ExactlyLeft() => ShownClock.SecondsLeft(Stage);
 
     private void FightInCompany(string quest = quest)
     {

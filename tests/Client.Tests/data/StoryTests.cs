@@ -96,7 +96,7 @@ public class StoryTests
             masters: """
             {
               "unit_masters": [{ "code": "becca", "name": "ベッカ", "name_version": "夜食番" }],
-              "quest_masters": [{ "code": "q", "name": "直っている鍵" }],
+              "quest_masters": [{ "code": "q", "name": "直っている鍵" }, { "code": "own", "kind": 4, "name": "三人前の夜食" }],
               "garden_special_talk_masters": [{ "code": "t", "scenario_code": "talk", "talk_title": "お茶の時間" }],
               "play_story_masters": [
                 {
@@ -107,7 +107,8 @@ public class StoryTests
                     { "play_story_code": "supper", "kind": 2, "kind_code": "s1" },
                     { "play_story_code": "supper", "kind": 2, "kind_code": "talk" },
                     { "play_story_code": "supper", "kind": 2, "kind_code": "s3" },
-                    { "play_story_code": "supper", "kind": 3, "kind_code": "q" }
+                    { "play_story_code": "supper", "kind": 3, "kind_code": "q" },
+                    { "play_story_code": "supper", "kind": 3, "kind_code": "own" }
                   ]
                 },
                 { "code": "new", "keys": [{ "play_story_code": "new", "kind": 4 }] }
@@ -119,13 +120,17 @@ public class StoryTests
         var story = world.Masters.play_story_masters[0];
 
         Assert.Equal(
-            "\n三人前の夜食を視聴する\nお茶の時間を視聴する\ns3を視聴する\n直っている鍵をクリアする\n",
+            "\n三人前の夜食を視聴する\nお茶の時間を視聴する\ns3を視聴する\n直っている鍵をクリアする\n絆ストーリー/三人前の夜食をクリアする\n",
             story.GetUnAchievedKeyText
         );
 
         var becca = world.Own("""{ "id": 7, "unit_code": "becca", "grade": 4 }""");
         player.seen_story_codes = ["s1", "talk", "s3"];
-        player.quests = [new QuestVO { quest_code = "q", reward_received_at = "2026/03/01" }];
+        player.quests =
+        [
+            new QuestVO { quest_code = "q", reward_received_at = "2026/03/01" },
+            new QuestVO { quest_code = "own", reward_received_at = "2026/03/01" },
+        ];
         Assert.Equal("【夜食番】ベッカの親愛度5を達成する\n", story.GetUnAchievedKeyText);
 
         becca.grade = 5;

@@ -59,6 +59,7 @@ public class ToolTests : GameTest
         {
             Tap("DebugStoryButton");
             Assert.Equal(isThere, IsShown("DebugPlayStory(Clone)"));
+            Pause();
         }
         app.OffDebugButton();
         Assert.False(IsShown("RankUpButton"));
@@ -189,6 +190,7 @@ public class ToolTests : GameTest
         Tap("LoadButton");
         PlayUntil(() => Find("PlayButton").Get<Button>()!.Interactable, "the sound");
         Tap("PlayButton");
+        Pause();
         Tap("PlayButton");
         Frame();
         Assert.Equal(rows, Stage.Root.GetAllBelow<TestPlayingSoundListItem>().Count);

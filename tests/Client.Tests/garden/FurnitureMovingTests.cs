@@ -77,6 +77,20 @@ public class FurnitureMovingTests : GameTest
         Assert.True(Find(code).gb3d.isCarpet || tiles > Find("0202_01").GetSortingOrder());
     }
 
+    /// <summary>The chosen piece lets taps through, to the floor: a slow second one closes its menu.</summary>
+    [Theory]
+    [InlineData(0.15, GardenBuildingMenu.STATE.MENU)]
+    [InlineData(0.5, GardenBuildingMenu.STATE.CLOSE)]
+    public void A_double_click_chooses_a_piece(double pause, GardenBuildingMenu.STATE state)
+    {
+        Furnish(0, Piece("0104_01", new(5, 0, -5)));
+        var place = PointOn(Find("0104_01"));
+        Tap(place);
+        Play(pause);
+        Tap(place);
+        Assert.Equal(state, Menu.state);
+    }
+
     [Fact]
     public void A_piece_that_is_turned_lies_over_what_is_behind_it_now()
     {

@@ -158,6 +158,7 @@ public class TrainingCampWayTests : OnlineTest
         var atHome = App.core.gardenVOs[0].units.ConvertAll(static lodger => lodger.unit_id);
         foreach (var unit in App.core.unitVOs.Where(unit => !atHome.Contains(unit.id)).Take(5))
             fighters.OnClickUnitListItem(unit);
+        Pause();
         TapWhenReady("StartButton");
         PlayUntil(() => IsShown("TrainingCampRunningDialog(Clone)") && IsFree);
     }

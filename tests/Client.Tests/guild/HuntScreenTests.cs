@@ -126,6 +126,7 @@ public class HuntScreenTests : GameTest
         hunt.units.RemoveAt(0);
         Screen.Initialize(hunt, 0);
         Assert.True(Find("BattleStartButton").Get<Button>()!.Interactable);
+        Pause();
         Tap("BattleStartButton");
         Assert.StartsWith("もう戦った闘士は", Text("UsualText"));
     }

@@ -128,6 +128,28 @@ public class MissionsTests : GameTest
         Assert.True(IsShown("MainAchievementWindow(Clone)"));
     }
 
+    /// <summary>Home leads there from the beginning. What is closed on the map itself is told there.</summary>
+    [Theory]
+    [InlineData("はじめての寄り道")]
+    [InlineData("返却のはじまり")]
+    [InlineData("館を見まわる")]
+    [InlineData("注文の多い夜")]
+    [InlineData("森の迷子")]
+    public void No_mission_calls_the_map_locked_once_there_is_something_to_fight(string name)
+    {
+        App.core.playerVO.quests.RemoveAll(static quest =>
+            quest.quest_code is not ("code_quest_main_0101_10" or "code_quest_main_0101_20" or "code_quest_main_0101_30")
+        );
+        App.core.playerVO.areas.RemoveAll(static area => area.area_code is not ("code_area_main_0101" or "code_area_0010_01"));
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.FREE_QUEST);
+        var mission = AchievementMasterVO.notBookAchievements.First(row => row.name.StartsWith(name, StringComparison.Ordinal));
+
+        Assert.Null(AchievementWays.WhyNot(mission));
+        AchievementWays.Go(mission);
+
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.World && !SceneLoader.Instance.isLoading, "the map");
+    }
+
     [Fact]
     public void A_mission_leads_to_where_it_is_done()
     {

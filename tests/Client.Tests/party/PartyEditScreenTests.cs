@@ -116,6 +116,7 @@ public class PartyEditScreenTests : GameTest
         DialogManager.Open(dialog);
         Play(1);
         Tap("SpecialEffect");
+        Pause();
         Tap("SpecialEffect");
         dialog.OnClickAutoDeployButton();
         Assert.Equal(isFavoured, favours);
@@ -134,6 +135,7 @@ public class PartyEditScreenTests : GameTest
         Assert.All(limits, static limit => Assert.True(limit.Answers));
         Tap("LeaderButtonBG");
         Assert.All(limits, static limit => Assert.False(limit.Answers));
+        Pause();
         Tap("LeaderButtonBG");
         Assert.All(limits, static limit => Assert.True(limit.Answers));
     }
@@ -480,6 +482,7 @@ public class PartyEditScreenTests : GameTest
         Assert.Equal("コメントは20文字以内で指定してください", Find("UsualText").Get<Label>()!.Text);
 
         words.Text = "どなたでも";
+        Pause();
         Tap("DecideButton");
         Assert.Equal("どなたでも", Find("CommentBalloonText").Get<Label>()!.Text);
         Assert.Equal("どなたでも", RaidCommentText.Instance.commentText);

@@ -79,6 +79,7 @@ public class UnitListTests : GameTest
         Tap(Stage.Root.Find("AttributeFilterToggleParent")![0].StagePosition);
         Assert.Equal([10], FilterStatus.Instance.unit_attribute_kinds);
         Assert.Equal(1, changes);
+        Pause();
         Tap(Stage.Root.Find("AttributeFilterToggleParent")![0].StagePosition);
         Assert.Empty(FilterStatus.Instance.unit_attribute_kinds);
     }

@@ -1,8 +1,10 @@
+using Client.Tests.battle;
 using Client.Tests.ways;
 using Engine;
 using LocalServer;
 using Orvane.Battle;
 using Orvane.Core;
+using Orvane.Proxy.Faye;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -30,10 +32,9 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         if (!hasEnded)
         {
             PlayUntil(static () => IsFighting, "the fight");
-            Assert.InRange(App.core.currentBattleVO!.missedSeconds, secondsAway, 2 * 60);
             // His fighters are told with what beginners and their company get.
             Assert.True(App.core.currentMatchingVO is { isBeginnerBonus: true });
-            Assert.NotEmpty(App.core.currentBattleVO.enemy_unitVOs);
+            Assert.NotEmpty(App.core.currentBattleVO!.enemy_unitVOs);
             Assert.True(
                 App.core.currentRaidBattle!.unitManager!.enemyBattleUnitList.TrueForAll(static enemy =>
                     enemy.SeenHp < enemy.enemyUnitVO.max_hp
@@ -43,6 +44,28 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => IsShown("Results"), "its end");
         Assert.True(App.core.currentBattleVO!.battleResultVO.won);
         PlayUntil(() => IsShown("RaidLobbyScreen(Clone)"), "the comrades", meanwhile: PassResults);
+    }
+
+    /// <summary>Nobody begins without the host for two minutes, and his clock shows the fight's time, whenever he comes back.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(140)]
+    public void Whoever_has_left_before_the_fight_began_finds_the_clock_as_the_server_has_it(int secondsAway)
+    {
+        Enter(Place.Home);
+        BeginRaid(static () => App.core.currentRaidBattle is { _mode: BattleMode.BATTLE_LOOP });
+        App.ReturnToTitle();
+        LetPass(secondsAway);
+        BeginAtTitle();
+        Answer("YesButton");
+        PlayUntil(static () => IsFighting && App.core.currentRaidBattle!.HasBegun, "the fight");
+        (double Shown, double Passed)? told = null;
+        BattleEventHandler.Overheard = (_, message) =>
+            told ??= (long?)message.SelectToken("data.total_time") is { } passed ? (ShownClock.SecondsLeft(Stage), passed / 1000.0) : null;
+        App.core.currentRaidBattle!.CatchUp();
+        PlayUntil(() => told is not null, "the server's word");
+        // A special skill that nobody has seen here yet has halted the fight.
+        Assert.InRange(App.core.currentBattleVO!.limit_time / 1000.0 - told!.Value.Passed - told.Value.Shown, -2, 8);
     }
 
     [Fact]
@@ -99,7 +122,8 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
 
     private const string quest = "code_quest_raid_0003";
 
-    private void BeginRaid()
+    /// <param name="hasCome">How far he comes before the test goes on; into the fight unless it says something else.</param>
+    private void BeginRaid(Func<bool>? hasCome = null)
     {
         var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
         App.core.selectedPartyVOs = [party];
@@ -110,7 +134,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         );
         PlayUntil(() => hasCompany, "company");
         SoloBattleScene.LoadAsRaid(App.core.currentMatchingVO!.raid_code, party.unitIdsFillZero, [], null, null, quest);
-        PlayUntil(static () => IsFighting && App.core.currentRaidBattle!.HasBegun, "the fight");
+        PlayUntil(hasCome ?? (static () => IsFighting && App.core.currentRaidBattle!.HasBegun), "the fight");
     }
 
     private void LetPass(int seconds)

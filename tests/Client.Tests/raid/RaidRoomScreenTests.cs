@@ -220,6 +220,7 @@ public class RaidRoomScreenTests : OnlineTest
 
         Say("ねこ");
         Assert.Equal("合言葉は4〜8文字で指定してください", Toast);
+        Pause();
         Say("朝食の時間");
         PlayUntil(() => Toast == "部屋が見つかりませんでした" && IsFree);
         Say(phrase);

@@ -15,6 +15,7 @@ public class DebugPlayStoryTests : OnlineTest
         Tap("Button");
         Assert.True(IsFree);
 
+        Pause();
         Find("TextField").Get<TextField>()!.Text = "code_story_main_0102_10";
         Tap("Button");
         PlayUntil(() => StoryManager.Instance.IsStoryPlaying);

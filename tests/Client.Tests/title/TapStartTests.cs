@@ -28,6 +28,7 @@ public class TapStartTests : GameTest
         Assert.Equal(1f, Find("MainUI").Opacity);
 
         LoginID.Instance.uuid = "known";
+        Pause();
         Tap(new System.Numerics.Vector2(-400, 100));
         Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
     }
@@ -42,6 +43,7 @@ public class TapStartTests : GameTest
         LoginID.Instance.uuid = "known";
         Play(0.3);
         Tap(new System.Numerics.Vector2(-400, 100));
+        Pause();
         Tap(new System.Numerics.Vector2(-400, 100));
         Play(0.5);
         Assert.StartsWith("古いキャッシュデータを削除する必要があります。", Find("MainText").Get<Label>()!.Text);

@@ -13,6 +13,7 @@ public class CanvasModalTests : GameTest
     {
         Guard.Show();
         Tap("ScreenGuard");
+        Pause();
         Guard.Show(() => ran.Add("first"));
         Guard.Show(() => ran.Add("second"));
         Tap("ScreenGuard");

@@ -46,6 +46,28 @@ public class FocusTests : GameTest
         Assert.True(isPressed);
     }
 
+    /// <summary>Nobody has read yet what the next light is about, which often lies where the last one lay.</summary>
+    [Theory]
+    [InlineData(0.1, 1)]
+    [InlineData(0.5, 2)]
+    public void A_double_click_does_one_step(double pause, int steps)
+    {
+        DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", null, null, "はい", "いいえ"));
+        Play(1);
+        var (focus, button) = (TutorialPlayer.instance.dialogmodal, Find("YesButton"));
+        int done = 0;
+        focus.Set(button, () =>
+        {
+            done++;
+            focus.Set(button, () => done++);
+        });
+        Play(0.1);
+        Tap("YesButton");
+        Play(pause);
+        Tap("YesButton");
+        Assert.Equal(steps, done);
+    }
+
     /// <summary>The hand rests, then presses, then an arrow comes after the other. Where the lights meet there is no room for them, and it glides.</summary>
     [Theory]
     [InlineData(0.9, 600, false, 0, 0)]

@@ -1,3 +1,4 @@
+using Engine;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.Tools;
@@ -30,6 +31,38 @@ public class LessonPlayerTests : GameTest
             "its end"
         );
         Assert.Equal(2, ended);
+    }
+
+    /// <summary>Whoever clicks his way through is not held up, and yet all words stand there for a moment.</summary>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.2)]
+    [InlineData(0.3)]
+    public void Quick_clicks_lead_on_and_leave_nothing_unsaid(double pause)
+    {
+        SampleGame.LogIn();
+        Player.Play(KIND.FIRST_BATTLE, firstTrigger: false);
+        Play(3);
+        var words = Find("MessageText").Get<Label>()!;
+        var read = new Dictionary<string, double>();
+        double now = 0;
+        for (double next = 0; Player.playing && now < 10; now += 1.0 / 60)
+        {
+            if (now >= next)
+            {
+                Stage.Pointer.Down(words.Node.StagePosition);
+                Stage.Pointer.Up(words.Node.StagePosition);
+                next += pause;
+            }
+            if (words.ShownCharacters is null)
+                read[words.Text] = read.GetValueOrDefault(words.Text) + 1.0 / 60;
+            Frame();
+        }
+        int told = TutorialDatas.kindToStepList[KIND.FIRST_BATTLE].Count(static step => step.message.Length > 0);
+        Assert.Equal(told, read.Count);
+        // The first words stood there before.
+        Assert.All(read.Values.Skip(1), static seconds => Assert.True(seconds > 0.38));
+        Assert.True(now < told);
     }
 
     [Fact]

@@ -25,6 +25,7 @@ public class UnitInfoDialogTests : GameTest
             (Text("LevelText"), Text("LoveText"), Text("ChangeButtonText"))
         );
         Assert.True(int.Parse(Text("Hp")) > health);
+        Pause();
         Tap("ChangeButton");
         Assert.Equal(("Lv.1", "最大"), (Text("LevelText"), Text("ChangeButtonText")));
     }
@@ -73,6 +74,7 @@ public class UnitInfoDialogTests : GameTest
                 new() { passive_ability_code = MasterVO.Instance.weapon_passive_gacha_masters[0].passive_ability_code, rarity = 1 }
             );
         dialog.UpdateUnitInfo(isBeginnerBonus: false);
+        Pause();
         Tap("PassiveButton");
         Play(0.5);
         Assert.True(IsShown("DetailDialog(Clone)"));

@@ -32,7 +32,7 @@ public class YesNoDialogTests : GameTest
         Tap("YesButton");
         Assert.Empty(answers);
 
-        Play(0.2);
+        Pause();
         Tap("YesButton");
         Tap("YesButton");
         Tap("NoButton");

@@ -209,6 +209,7 @@ public class EquipmentTests : OnlineTest
         Tap("SellButton");
         Assert.Equal("一つも選択されていません", Text("UsualText"));
         Stage.Root.GetBelow<BlackSmithSellWeaponListGroup>()!.OnClickAutoSelectButton(sold);
+        Pause();
         Tap("SellButton");
         Play(0.5);
         Tap("DecideButton");

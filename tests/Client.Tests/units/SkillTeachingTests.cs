@@ -60,6 +60,7 @@ public class SkillTeachingTests : OnlineTest
         foreach (var book in books.ToArray())
             book.onClick(book.itemVO);
         Assert.Equal("これ以上レベルを上げることはできません。", Text("UsualText"));
+        Pause();
         Answer("ProduceButton");
         var first = Dorgan.active_abilities[0];
         PlayUntil(() => first.GetIsMaxLevel);

@@ -11,6 +11,7 @@ public class TokenComparisonAnalyzerTests
     [InlineData("Assert.Equal(one, other);", true)]
     [InlineData("Assert.Equal(new JValue(), other);", true)]
     [InlineData("Assert.Equal(new List<JToken> { one }, new[] { other });", true)]
+    [InlineData("Assert.Equal(new List<JToken> { one }, new List<JToken> { other });", true)]
     [InlineData("Assert.Equal((int)one, (int)other);", false)]
     [InlineData("Assert.Equal(one, other, EqualityComparer<JToken>.Default);", false)]
     public async Task Tokens_are_compared_by_what_they_stand_for(string statement, bool isError)

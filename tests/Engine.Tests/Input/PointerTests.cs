@@ -57,7 +57,7 @@ public class PointerTests : PointerTest
     [InlineData(true, 0.2, 3, 3)]
     [InlineData(false, 0.5, 3, 3)]
     // Hammering is heard now and then.
-    [InlineData(false, 0.2, 4, 2)]
+    [InlineData(false, 0.2, 5, 2)]
     public void A_double_click_is_one_click_except_where_each_counts(bool eachClick, double pause, int clicks, int heard)
     {
         Button("door").EachClick = eachClick;
@@ -67,6 +67,28 @@ public class PointerTests : PointerTest
             Pause(pause);
         }
         Assert.Equal(heard, Told.Count);
+    }
+
+    /// <summary>An arrow goes with the last page: whoever has turned pages quickly doesn't mean what he finds under it.</summary>
+    [Theory]
+    [InlineData(8, 0.3)]
+    // Or until something quite different may have come, such as a story after a battle's results.
+    [InlineData(10, 0)]
+    public void Whoever_counts_on_past_the_end_presses_nothing_until_he_pauses(int clicks, double pause)
+    {
+        Button("below");
+        var arrow = Button("arrow");
+        arrow.EachClick = true;
+        arrow.Click.Add(() => arrow.Node.Active = Told.Count < 2);
+        for (int i = 0; i < clicks; i++)
+        {
+            Tap(0);
+            Pause(0.2);
+        }
+        Assert.Equal(["arrow", "arrow"], Told);
+        Pause(pause);
+        Tap(0);
+        Assert.Equal(["arrow", "arrow", "below"], Told);
     }
 
     /// <summary>Whoever has just opened a list by a click may move it at once.</summary>
@@ -81,6 +103,22 @@ public class PointerTests : PointerTest
         Move(20);
         Up(20);
         Assert.Equal(["door", "down", "drag begin", "drag", "up", "click", "drag end"], Told);
+    }
+
+    /// <summary>A window that tells of something as long as it is held opens right after a click, too.</summary>
+    [Fact]
+    public void Whoever_holds_on_means_what_lies_there_now()
+    {
+        var door = Button("door");
+        door.Click.Add(door.Node.Destroy);
+        Tap(0);
+        Down(0);
+        Pause(0.3);
+        Assert.Equal(["door"], Told);
+        Pause(0.2);
+        Assert.Equal(["door", "down"], Told);
+        Up(0);
+        Assert.Equal(["door", "down", "up", "click"], Told);
     }
 
     /// <summary>One stroke after the other moves a list, whatever comes under the pointer meanwhile.</summary>

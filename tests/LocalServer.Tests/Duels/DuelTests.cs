@@ -97,8 +97,9 @@ public class DuelTests
 
         // His game ends in the middle of the next one.
         var rivals = await Rivals(client);
-        await client.Post("battles/start", Order(client, rivals["rivals"]!["player1"]!));
+        start = await client.Post("battles/start", Order(client, rivals["rivals"]!["player1"]!));
         await client.LogIn("device");
+        await client.Refused("battles/finish", Report(test, start));
         known = await Known(client);
         Assert.Equal((67, 0, 5), ((int)known["point"]!, (int)known["win_count"]!, (int)known["max_win_count"]!));
         var rate = (int)(await Rivals(client))["player_rate"]!;

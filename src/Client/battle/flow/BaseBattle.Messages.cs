@@ -48,7 +48,7 @@ public abstract partial class BaseBattle
         unitManager.InitPositionUnitEnemy();
     }
 
-    /// <param name="passed">Milliseconds of the battle's time.</param>
+    /// <param name="passed">Milliseconds of the battle's time; below 0 while it is still to begin.</param>
     public void SyncTime(long passed)
     {
         // A battle in the client goes by the engine's time anyway.

@@ -19,23 +19,26 @@ public sealed class BattleTimer : Component
 
     public void StartTimer()
     {
-        sec.Value = Math.Max(1, limitSeconds - record.missedSeconds);
+        // While both sides entered on this screen, a battle that had begun went on.
+        sec.Value = Math.Max(1, limitSeconds - (float)(Stage.Clock.Game - begunAt ?? 0));
         ahead = 0;
-        // Whoever has opened a raid gives the sign for it only after both sides have entered. A server that tells no time tells no beginning either.
-        awaitsBattle = isStillToBegin && record is { battleType: BattleVO.BattleType.RAID, IsOwner: true, isRejoined: false };
         hasBegun = isPlaying = true;
         isEnding = false;
         _timeOutAnim.Enabled = false;
     }
 
     /// <summary>The battle has gone on while nobody looked at it.</summary>
-    /// <param name="passed">Milliseconds since it began.</param>
+    /// <param name="passed">Milliseconds since it began; below 0 while it is still to begin.</param>
     public void Sync(long passed)
     {
-        isStillToBegin = passed == 0;
+        awaitsBattle = passed < 0;
         if (!hasBegun)
+        {
+            begunAt = awaitsBattle ? null : Stage.Clock.Game - passed * 0.001;
             return;
-        awaitsBattle = false;
+        }
+        if (awaitsBattle)
+            return;
         float left = Math.Max(0, limitSeconds - passed * 0.001f);
         ahead = left - sec.Value;
         if (ahead is > 0 and < longestHalt)
@@ -98,10 +101,12 @@ public sealed class BattleTimer : Component
     private float ahead;
     private double startTime;
     private bool hasBegun;
+
+    /// <summary>The owner of a raid gives the sign for it after both sides have entered on his screen; guests may be there before.</summary>
     private bool awaitsBattle;
 
-    /// <summary>The server has told so. A raid may also have begun without its owner, who took too long.</summary>
-    private bool isStillToBegin;
+    /// <summary>By the game's time, for whoever comes into the middle of it. A server that tells no time tells no beginning either.</summary>
+    private double? begunAt;
     private bool isPlaying;
     private bool isEnding;
     private long enginePassed;

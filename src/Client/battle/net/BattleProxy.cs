@@ -62,7 +62,6 @@ public sealed partial class BattleProxy : BaseProxy
             start =>
             {
                 ParseBattleStart(start, null, isRaid: true, isSpScoreAttack: false);
-                App.core.currentBattleVO!.missedSeconds = (int)Required(start, "missed_sec");
                 callback();
             },
             errorCallback

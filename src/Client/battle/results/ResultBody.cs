@@ -6,7 +6,15 @@ namespace Orvane.Battle;
 /// </summary>
 public abstract class ResultBody : Component
 {
-    public BattleResult.ANIMATIONSTATE state { get; protected set; }
+    public BattleResult.ANIMATIONSTATE state
+    {
+        get;
+        protected set
+        {
+            field = value;
+            Reveal();
+        }
+    }
 
     /// <summary>The player has turned the last page: that tap leads on, and no other is needed.</summary>
     public bool IsRead { get; protected set; }
@@ -25,7 +33,14 @@ public abstract class ResultBody : Component
         StartRoutine(Steps());
     }
 
-    public void Tap() => isTapped = true;
+    /// <summary>Hurries the running step or turns the page, however quickly one tap follows the other. What a double click has brought stays.</summary>
+    public void Tap() => isTapped |= IsSeen;
+
+    /// <summary>What lies there has done so for a moment, or is still on its way.</summary>
+    public bool IsSeen => Stage.Clock.Real >= seenAt;
+
+    /// <summary>Something else is there to be seen.</summary>
+    public void Reveal() => seenAt = Stage.Clock.Real + Pointer.DoubleClick;
 
     /// <summary>There is something new to show.</summary>
     protected void Reset() => (state, IsRead) = (BattleResult.ANIMATIONSTATE.NONE, false);
@@ -45,6 +60,7 @@ public abstract class ResultBody : Component
     protected IEnumerator<Wait> Last(double seconds)
     {
         isTapped = false;
+        seenAt = 0;
         double end = Stage.Clock.Game + seconds;
         yield return Wait.Until(() => isTapped || Stage.Clock.Game >= end);
     }
@@ -60,4 +76,7 @@ public abstract class ResultBody : Component
     protected bool isTapped { get; private set; }
 
     private const double autoSeconds = 0.8;
+
+    /// <summary>In real time.</summary>
+    private double seenAt;
 }

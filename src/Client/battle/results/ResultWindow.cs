@@ -12,17 +12,22 @@ public abstract class ResultWindow : Component
     public void OnClick()
     {
         if (_battleReport.Node.Active)
+        {
             _battleReport.OnClickClose();
+            body.Reveal();
+        }
         else
+        {
             Turn();
+        }
     }
 
     protected virtual void Turn()
     {
-        if (body.state == BattleResult.ANIMATIONSTATE.ALL_END)
-            Leave();
-        else
+        if (body.state != BattleResult.ANIMATIONSTATE.ALL_END)
             body.Tap();
+        else if (body.IsSeen)
+            Leave();
     }
 
     public virtual void OnClickReportButton()

@@ -32,9 +32,6 @@ public partial class BattleVO
     /// <summary>The player has come back to it, straight from the login.</summary>
     public bool isRejoined;
 
-    /// <summary>Seconds of the battle that had passed when the player came back to it.</summary>
-    public int missedSeconds;
-
     /// <summary>Leave the game when the series of battles is over.</summary>
     public bool isApplicationQuit;
 

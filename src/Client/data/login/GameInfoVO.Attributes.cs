@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public partial class GameInfoVO
@@ -9,18 +11,13 @@ public partial class GameInfoVO
         STRIKE = 1,
         CUT = 2,
         SPEAR = 3,
-        FIRE = 10,
-        WATER = 11,
-        WIND = 12,
-
-        /// <summary>Light.</summary>
-        HOLY = 20,
-
-        /// <summary>Darkness.</summary>
-        CURSE = 21,
-
+        FIRE = (int)Element.Fire,
+        WATER = (int)Element.Water,
+        WIND = (int)Element.Wind,
+        HOLY = (int)Element.Light,
+        CURSE = (int)Element.Dark,
         Mix = 22,
-        HEAVEN = 30,
-        HELL = 31,
+        HEAVEN = (int)Element.Holy,
+        HELL = (int)Element.Curse,
     }
 }

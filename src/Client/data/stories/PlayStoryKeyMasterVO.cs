@@ -41,7 +41,7 @@ public class PlayStoryKeyMasterVO
             KIND.NONE => "",
             KIND.GRADE => StoryUnit?.unitMaster is { } unit ? $"【{unit.name_version}】{unit.name}の親愛度{kind_code}を達成する" : "",
             KIND.STORY => StoryTitle + "を視聴する",
-            KIND.QUEST => MasterVO.Instance.QuestMasterDic[kind_code].name + "をクリアする",
+            KIND.QUEST => NameOf(MasterVO.Instance.QuestMasterDic[kind_code]) + "をクリアする",
             _ => Unknown(""),
         };
 
@@ -52,6 +52,17 @@ public class PlayStoryKeyMasterVO
         MasterVO.Instance.play_story_masters.Find(row => row.story_code == kind_code)?.title
         ?? MasterVO.Instance.garden_special_talk_masters.Find(row => row.scenario_code == kind_code)?.talk_title
         ?? kind_code;
+
+    /// <summary>Mostly it bears the name of the very story that it opens, so where it lies in the quests' list is said too.</summary>
+    private static string NameOf(QuestMasterVO quest) =>
+        quest.Under(
+            (QuestMasterVO.KIND)quest.kind switch
+            {
+                QuestMasterVO.KIND.MAIN => "メインストーリー",
+                QuestMasterVO.KIND.SUB => "絆ストーリー",
+                _ => null,
+            }
+        );
 
     private T Unknown<T>(T result)
     {

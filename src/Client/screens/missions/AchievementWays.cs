@@ -5,6 +5,7 @@ using Scenes.EventPage;
 using Scenes.InfluenceBattle;
 using Scenes.Raid;
 using Scenes.ScoreAttack;
+using Scenes.World;
 using static Orvane.Core.Tutorial.TutorialDatas;
 using static Orvane.VO.AchievementMasterVO;
 
@@ -43,7 +44,7 @@ public static class AchievementWays
             KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_GIFT => Growth(KIND.UNIT_GIFT),
             KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => new(Place.Gacha, Scene: SceneName.Gacha),
             KIND_BATTLE_WIN_NUM or KIND_AP_COUNT or KIND_FREE_QUEST_COUNT or KIND_FREE_QUEST_KIND => new(
-                Place.FreeQuests,
+                MapWay.HasFights ? Place.Map : Place.FreeQuests,
                 Scene: SceneName.World
             ),
             KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM => QuestOf(mission) is { } quest ? new(Place.Quest, quest.code) : null,

@@ -9,6 +9,12 @@ namespace Scenes.World;
 /// <summary>To the map, which stays as it is under somebody who stands on it already.</summary>
 public sealed class MapWay() : Way(Place.Map)
 {
+    /// <summary>Home leads here from the beginning, and the first quests open long before the quests' list leads to them too.</summary>
+    internal static bool HasFights =>
+        MasterVO.Instance.quest_masters.Exists(static quest =>
+            quest is { kind: (int)QuestMasterVO.KIND.FREE, isOpenArea: true, ableToEnter: true }
+        );
+
     public override void Enter(string code)
     {
         bool isWorld = int.TryParse(code, NumberStyles.None, CultureInfo.InvariantCulture, out int world);

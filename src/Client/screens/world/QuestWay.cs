@@ -8,7 +8,7 @@ namespace Scenes.World;
 /// <summary>To where a quest is fought. One that is closed still names those that open it.</summary>
 public sealed class QuestWay() : Way(Place.Quest)
 {
-    public override string? WhyLocked(string code) => IsFree(code) ? Ways.WhyNot(Place.FreeQuests) : null;
+    public override string? WhyLocked(string code) => IsFree(code) && !MapWay.HasFights ? Ways.WhyNot(Place.FreeQuests) : null;
 
     public override string? WhyClosed(string code) => Find(code) is null ? "該当のクエストが存在しません" : null;
 

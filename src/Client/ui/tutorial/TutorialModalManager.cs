@@ -21,6 +21,9 @@ public sealed partial class TutorialModalManager : Component, IPressable, IClick
 
     public Vector2 WhereToTap => _spot.StagePosition;
 
+    /// <summary>The next light often lies where the last one lay: a double click would do what nobody has been shown yet.</summary>
+    public bool EachClick => false;
+
     public bool GetTouchInvalid => _touchInvalid.ActiveInTree;
 
     /// <summary>Something is explained or locked.</summary>

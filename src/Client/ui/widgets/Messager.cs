@@ -2,7 +2,7 @@ using Orvane.Core;
 
 namespace Scenes.Shared;
 
-/// <summary>Types a message, one character a frame. A tap shows all of it, the next one goes on.</summary>
+/// <summary>Types a message, one character a frame. A tap shows all of it, the next one goes on, but not the rest of a double click.</summary>
 public sealed class Messager : Component
 {
     public void Initialize(Action? onClickOnEnd) => this.onClickOnEnd = onClickOnEnd;
@@ -19,6 +19,10 @@ public sealed class Messager : Component
 
     public void OnClick()
     {
+        bool isRest = Stage.Clock.Real - heardAt < Pointer.DoubleClick;
+        if (isRest && !isTyping)
+            return;
+        heardAt = Stage.Clock.Real;
         if (isTyping)
         {
             ShowAll();
@@ -59,6 +63,9 @@ public sealed class Messager : Component
     private Action? onClickOnEnd;
     private bool isTyping;
     private bool hasBegun;
+
+    /// <summary>When the last tap did anything, in real time.</summary>
+    private double heardAt = double.NegativeInfinity;
 
     private void ShowAll()
     {

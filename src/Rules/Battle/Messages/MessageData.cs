@@ -24,7 +24,7 @@ sealed class InfoData(string info_type, DocumentValue info, DocumentList? player
     }
 }
 
-/// <summary>The full state, and how many milliseconds of the battle's time have passed.</summary>
+/// <summary>The full state, and how many milliseconds of the battle's time have passed: −1 until it has begun.</summary>
 sealed class FullState(DocumentList sides, long total_time) : MessageData("sync_all")
 {
     protected override Entries listed()

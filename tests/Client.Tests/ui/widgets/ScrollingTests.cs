@@ -100,6 +100,7 @@ public class ScrollingTests : GameTest
         Assert.InRange(text.ShownCharacters ?? 0, 5, 9);
         Tap("Next");
         Assert.Equal((first, null), (text.Text, text.ShownCharacters));
+        Pause();
         Tap("Next");
         Assert.NotEqual(first, text.Text);
         Play(2);

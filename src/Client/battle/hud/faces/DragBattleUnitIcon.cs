@@ -18,6 +18,9 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     /// <summary>Whether it answers taps, too, and not only drags.</summary>
     public bool IsTappable { private get; set; }
 
+    /// <summary>A double click would open the skills and close them again.</summary>
+    public bool EachClick => false;
+
     /// <summary>A lesson shows where the portrait is to go, also while nobody holds it.</summary>
     public bool KeepsChoicesOpen
     {

@@ -14,6 +14,9 @@ public abstract class PointerEventHandlerBase : ScrollView, IPressable, IClickab
     /// <summary>Gets how far, in notches of the wheel: above 0 apart, below 0 together.</summary>
     public Action<float>? _onPinchAction;
 
+    /// <summary>What the first one has collected, chosen or moved no longer lies there as it did.</summary>
+    public bool EachClick => false;
+
     public void OnPointerDown(PointerEvent pointer)
     {
         if (!IsDragged)

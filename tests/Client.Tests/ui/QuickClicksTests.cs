@@ -1,0 +1,69 @@
+using Engine;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Client.Tests.ui;
+
+/// <summary>Somebody who clicks five times a second: what counts up or turns pages hears each click, whatever else comes of it.</summary>
+public class QuickClicksTests : GameTest
+{
+    private const double pause = 0.15;
+
+    /// <summary>One of each kind: steps in a window and on a page, things to look through, pages that are filled anew.</summary>
+    [Theory]
+    [InlineData("VotePageTopManager", "vote", "PlusButton")]
+    [InlineData("GuildHuntScreen", "", "DecreaseButton")]
+    [InlineData("TipsList", "", "RightArrow")]
+    [InlineData("AchieveBook", "unit", "VoiceNext")]
+    [InlineData("AchieveBook", "unit", "RightArrowGO")]
+    [InlineData("GardianDeployControl", "", "RightArrowGO")]
+    [InlineData("AssetBundleDownload", "", "RightArrow")]
+    public void Steps_and_turned_pages_count_each_click(string name, string state, string button)
+    {
+        var sample = PictureTaker.FindSample(name)!;
+        sample.Show(Stage);
+        PlayLoading();
+        if (state.Length > 0)
+            sample.Enter(Stage, state);
+        PlayLoading();
+        int heard = 0;
+        Find(button).Get<Button>()!.Click.Add(() => heard++);
+
+        Click(button, 2);
+
+        Assert.Equal(2, heard);
+    }
+
+    [Fact]
+    public void A_price_is_set_as_quickly_as_somebody_clicks()
+    {
+        SampleGame.LogIn();
+        var dialog = Dialogs.New<BazaarSellDialog>();
+        string plenty = MasterVO.Instance.item_masters.MaxBy(static item => item.have_num_in_bazaar)!.code;
+        dialog.Initialize(plenty, 100, static () => { }, static () => { });
+        DialogManager.Open(dialog);
+        Play(1);
+
+        Click("UpPriceButton", 3);
+        Assert.Equal(300_100, dialog.singlePrice);
+        Click("PlusTenButton", 2);
+        Assert.Equal(21, dialog.Node.GetBelow<AmountPicker>()!.Amount);
+    }
+
+    private void PlayLoading()
+    {
+        for (double played = 0; played < 1.2; played += 1.0 / 60)
+            GoOn();
+    }
+
+    private void Click(string button, int times)
+    {
+        for (int i = 0; i < times; i++)
+        {
+            Tap(button);
+            Play(pause);
+        }
+    }
+}
