@@ -190,7 +190,6 @@ public class ToolTests : GameTest
         Tap("LoadButton");
         PlayUntil(() => Find("PlayButton").Get<Button>()!.Interactable, "the sound");
         Tap("PlayButton");
-        Pause();
         Tap("PlayButton");
         Frame();
         Assert.Equal(rows, Stage.Root.GetAllBelow<TestPlayingSoundListItem>().Count);
