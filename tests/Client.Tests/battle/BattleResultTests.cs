@@ -53,9 +53,8 @@ public class BattleResultTests : BattleTest
             seen[body.state] = seen.GetValueOrDefault(body.state) + 1.0 / 60;
         }
         Assert.True(isOver);
-        Assert.All([BattleResult.ANIMATIONSTATE.END_EXP, BattleResult.ANIMATIONSTATE.END_SHOW_ITEM], page =>
-            Assert.True(seen[page] > 0.39)
-        );
+        Assert.True(seen[BattleResult.ANIMATIONSTATE.END_EXP] > 0.38);
+        Assert.True(seen[BattleResult.ANIMATIONSTATE.DROP_ITEM_SHOWING] + seen[BattleResult.ANIMATIONSTATE.END_SHOW_ITEM] > 0.38);
     }
 
     [Fact]

@@ -198,6 +198,7 @@ public class DuelTests : BattleTest
             Play(0.1);
         }
         Assert.Empty(ways);
+        Play(0.5);
         Tap("Next");
         Play(0.1);
         Assert.Equal([true], ways);

@@ -58,6 +58,7 @@ public class TrainingCampWayTests : OnlineTest
             Tap("TrainingCampResult(Clone)");
             Play(0.3);
         }
+        Play(0.2);
         Tap("TrainingCampResult(Clone)");
         Play(0.3);
         Assert.False(IsShown("TrainingCampResult(Clone)"));

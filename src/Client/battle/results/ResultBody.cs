@@ -6,15 +6,7 @@ namespace Orvane.Battle;
 /// </summary>
 public abstract class ResultBody : Component
 {
-    public BattleResult.ANIMATIONSTATE state
-    {
-        get;
-        protected set
-        {
-            field = value;
-            Reveal();
-        }
-    }
+    public BattleResult.ANIMATIONSTATE state { get; protected set; }
 
     /// <summary>The player has turned the last page: that tap leads on, and no other is needed.</summary>
     public bool IsRead { get; protected set; }
@@ -34,13 +26,19 @@ public abstract class ResultBody : Component
     }
 
     /// <summary>Hurries the running step or turns the page, however quickly one tap follows the other. What a double click has brought stays.</summary>
-    public void Tap() => isTapped |= IsSeen;
+    public void Tap()
+    {
+        if (!isRunning && IsRest)
+            return;
+        Reveal();
+        isTapped = true;
+    }
 
-    /// <summary>What lies there has done so for a moment, or is still on its way.</summary>
-    public bool IsSeen => Stage.Clock.Real >= seenAt;
+    /// <summary>A tap has brought something to light.</summary>
+    public void Reveal() => revealedAt = Stage.Clock.Real;
 
-    /// <summary>Something else is there to be seen.</summary>
-    public void Reveal() => seenAt = Stage.Clock.Real + Pointer.DoubleClick;
+    /// <summary>That was so short ago that the next tap may be the rest of a double click.</summary>
+    public bool IsRest => Stage.Clock.Real - revealedAt < Pointer.DoubleClick;
 
     /// <summary>There is something new to show.</summary>
     protected void Reset() => (state, IsRead) = (BattleResult.ANIMATIONSTATE.NONE, false);
@@ -60,9 +58,10 @@ public abstract class ResultBody : Component
     protected IEnumerator<Wait> Last(double seconds)
     {
         isTapped = false;
-        seenAt = 0;
+        isRunning = true;
         double end = Stage.Clock.Game + seconds;
         yield return Wait.Until(() => isTapped || Stage.Clock.Game >= end);
+        isRunning = false;
     }
 
     /// <summary>Who stands beside the book, and its right page: the window that holds this body names them.</summary>
@@ -77,6 +76,9 @@ public abstract class ResultBody : Component
 
     private const double autoSeconds = 0.8;
 
+    /// <summary>A tap would hurry it.</summary>
+    private bool isRunning;
+
     /// <summary>In real time.</summary>
-    private double seenAt;
+    private double revealedAt = double.NegativeInfinity;
 }
