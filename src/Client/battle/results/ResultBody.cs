@@ -28,7 +28,7 @@ public abstract class ResultBody : Component
     /// <summary>Hurries the running step or turns the page, however quickly one tap follows the other. What a double click has brought stays.</summary>
     public void Tap()
     {
-        if (!isRunning && IsRest)
+        if (!isRunning && IsTooSoon)
             return;
         Reveal();
         isTapped = true;
@@ -38,7 +38,7 @@ public abstract class ResultBody : Component
     public void Reveal() => revealedAt = Stage.Clock.Real;
 
     /// <summary>That was so short ago that the next tap may be the rest of a double click.</summary>
-    public bool IsRest => Stage.Clock.Real - revealedAt < Pointer.DoubleClick;
+    public bool IsTooSoon => Stage.Clock.Real - revealedAt < Pointer.DoubleClick;
 
     /// <summary>There is something new to show.</summary>
     protected void Reset() => (state, IsRead) = (BattleResult.ANIMATIONSTATE.NONE, false);

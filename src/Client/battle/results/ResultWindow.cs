@@ -26,7 +26,7 @@ public abstract class ResultWindow : Component
     {
         if (body.state != BattleResult.ANIMATIONSTATE.ALL_END)
             body.Tap();
-        else if (!body.IsRest)
+        else if (!body.IsTooSoon)
             Leave();
     }
 
