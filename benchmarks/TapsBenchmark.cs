@@ -52,7 +52,7 @@ public sealed class TapsBenchmark : IBenchmark
     {
         var differences = new List<string>();
         Log.Output = static (_, _) => { };
-        new ClickTrial(seed, differences.Add, PlayedGame.After(PastOf(seed))).Run(Visits);
+        new ClickTrial(seed, differences.Add, PlayedGame.After(PastOf(seed))).Run(seed / 4 * Visits, Visits);
         Console.Error.WriteLine(
             $"seed {seed}, with double clicks: {(differences.Count == 0 ? "the same" : string.Join('\n', differences))}"
         );

@@ -195,16 +195,6 @@ public sealed partial class CalmPlayer
         );
     }
 
-    /// <summary>What stands in a room, or has been made there, answers to a tap though it is no control, as long as nothing lies over it.</summary>
-    private List<Node> Furniture =>
-        [
-            .. stage
-                .Root.GetAllBelow<GardenBuilding2d>()
-                .Select(static piece => piece.HasStock ? piece.Node.Find("TreasureGO") : piece.Drawing)
-                .OfType<Node>()
-                .Where(drawing => stage.HitTest(MiddleOf(drawing)) is var hit && hit != null && hit.GetAbove<GardenScrollRect>() != null),
-        ];
-
     /// <summary>Until something has grown by some steps.</summary>
     private void Hold(Vector2 place)
     {

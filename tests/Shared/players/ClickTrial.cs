@@ -3,7 +3,7 @@ using static Client.Tests.ways.players.DoubleClicker;
 namespace Client.Tests.ways.players;
 
 /// <summary>
-/// Lets somebody do the same thing with single clicks, with double and with triple ones, always from the same game: he must come to the same places, with
+/// Lets somebody do the same things with single clicks, with double and with triple ones, always in the same game: he must come to the same places, with
 /// the same purse.
 /// </summary>
 /// <param name="tell">Hears of each control where he doesn't.</param>
@@ -11,11 +11,11 @@ namespace Client.Tests.ways.players;
 public sealed class ClickTrial(int seed, Action<string> tell, string? game = null)
 {
     /// <summary>He begins with another place each time, and tries there what he has not tried before.</summary>
-    public void Run(int visits)
+    /// <param name="first">The number of the first place among those to which home has a way.</param>
+    public void Run(int first, int visits)
     {
-        for (int i = 0; i < visits; i++)
+        for (int goal = first; goal < first + visits; goal++)
         {
-            int goal = visits * seed + i;
             var (single, triedThen) = Visit(goal, 1);
             Compare(goal, single, 2);
             Compare(goal, single, 3);
@@ -25,8 +25,8 @@ public sealed class ClickTrial(int seed, Action<string> tell, string? game = nul
 
     private const int deeds = 200;
 
-    /// <summary>How often one visit begins again: what differs is then clicked once, and the next difference is found.</summary>
-    private const int longest = 12;
+    /// <summary>How often one visit begins again: what differs is then clicked once, or not looked at, and the next difference is found.</summary>
+    private const int mostRounds = 12;
 
     private readonly HashSet<string> faults = [];
     private IReadOnlyDictionary<string, int> tried = new Dictionary<string, int>();
@@ -39,30 +39,50 @@ public sealed class ClickTrial(int seed, Action<string> tell, string? game = nul
 
     private void Compare(int goal, List<Deed> single, int clicks)
     {
-        for (int i = 0; i < longest; i++)
+        // The machine has its own: they differ between two visits with single clicks, too.
+        var whims = new HashSet<string>();
+        int end = deeds;
+        for (int round = 0; round < mostRounds; round++)
         {
             var several = Visit(goal, clicks).Deeds;
-            int place = Difference(single, several);
-            if (place == deeds)
+            int place = AlikeUntil(several);
+            if (place == end)
                 return;
-            // The machine has its whims: what single clicks alone can bring about, or what doesn't come again, was none of his doing.
-            if (Difference(single, Visit(goal, 1).Deeds) <= place || Difference(single, Visit(goal, clicks).Deeds) != place)
-                continue;
-            var (one, other) = (single[place], several[place]);
-            tell(
-                $"{clicks} clicks on {one.Control} (seed {seed}, deed {place}, after {string.Join(", ", single.Take(place).TakeLast(5).Select(static deed => deed.Control))})"
-                    + $"\n    only with one: {Rest(one, other)}\n    only with {clicks}: {Rest(other, one)}"
-            );
-            if (!faults.Add(one.Control))
-                return;
+            var again = Visit(goal, 1).Deeds;
+            int whim = AlikeUntil(again);
+            if (whim <= place)
+            {
+                if (IsElsewhere(single[whim], again[whim]))
+                    end = whim;
+                whims.UnionWith(OnlyIn(single[whim], again[whim]).Concat(OnlyIn(again[whim], single[whim])));
+            }
+            else if (AlikeUntil(Visit(goal, clicks).Deeds) == place)
+            {
+                string before = string.Join(", ", single.Take(place).TakeLast(5).Select(static deed => deed.Control));
+                tell(
+                    $"""
+                    {clicks} clicks on {single[place].Control} (seed {seed}, deed {place}, after {before})
+                        only with one: {Words(OnlyIn(single[place], several[place]))}
+                        only with {clicks}: {Words(OnlyIn(several[place], single[place]))}
+                    """
+                );
+                if (!faults.Add(single[place].Control))
+                    return;
+            }
         }
+
+        int AlikeUntil(List<Deed> other) =>
+            Enumerable
+                .Range(0, end)
+                .TakeWhile(i =>
+                    !IsElsewhere(single[i], other[i]) && single[i].Outcome.Except(whims).SequenceEqual(other[i].Outcome.Except(whims))
+                )
+                .Count();
     }
 
-    private static string Rest(Deed of, Deed without) => string.Join(" | ", of.Outcome.Except(without.Outcome).Take(12)).Replace('\n', ' ');
+    private static bool IsElsewhere(Deed one, Deed other) => one.Control != other.Control || one.Outcome[0] != other.Outcome[0];
 
-    /// <returns>The number of the first deed after which they differ.</returns>
-    private static int Difference(List<Deed> one, List<Deed> other) =>
-        one.Zip(other)
-            .TakeWhile(static pair => pair.First.Control == pair.Second.Control && pair.First.Outcome.SequenceEqual(pair.Second.Outcome))
-            .Count();
+    private static IEnumerable<string> OnlyIn(Deed one, Deed other) => one.Outcome.Except(other.Outcome);
+
+    private static string Words(IEnumerable<string> seen) => string.Join(" | ", seen.Take(12)).Replace('\n', ' ');
 }

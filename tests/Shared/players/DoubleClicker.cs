@@ -6,6 +6,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Scenes.Shared;
+using Scenes.Unit;
 
 namespace Client.Tests.ways.players;
 
@@ -38,6 +39,8 @@ public sealed partial class DoubleClicker(
         var done = new List<Deed>();
         while (done.Count < deeds)
         {
+            // One draw more or less, and somebody says something else for the rest of the visit.
+            App.Chance = new Random(seed + done.Count);
             string control = Act(goal);
             AwaitAnswer();
             // Windows have opened, and whoever clicks on is heard again.
@@ -101,9 +104,13 @@ public sealed partial class DoubleClicker(
     private string TrySomething()
     {
         string view = View;
-        var controls = stage
-            .KeyboardFocus.WithinReach()
-            .ConvertAll(control => (Name: FullName(view, control.Node), Place: MiddleOf(control.Node)));
+        List<Node> things =
+        [
+            .. stage.KeyboardFocus.WithinReach().Select(static control => control.Node),
+            .. stage.Root.GetAllBelow<UnitSceneChipParent>().Select(static chip => chip.Node),
+            .. Furniture,
+        ];
+        var controls = things.ConvertAll(thing => (Name: FullName(view, thing), Place: MiddleOf(thing)));
         controls.Add(($"{view}/(beside)", beside));
         // What comes or goes among them changes nothing for the others.
         var (name, place) = controls.MinBy(control => (TriesOf(control.Name), DiceOf(control.Name)));
@@ -135,22 +142,32 @@ public sealed partial class DoubleClicker(
     private string Click(string control, Vector2 place)
     {
         int times = CountsEach(stage.HitTest(place)) || once.Contains(control) ? 1 : clicks;
-        for (int i = 0; i < 3; i++)
+        var places = Enumerable.Range(0, 3).Select(i => i == 0 ? place : Near(place)).ToList();
+        for (int i = 0; i < places.Count; i++)
         {
-            var trembling = i == 0 ? Vector2.Zero : new Vector2(chance.Next(-3, 4), chance.Next(-3, 4));
             if (i < times)
-                stage.Pointer.Down(place + trembling);
+                stage.Pointer.Down(places[i]);
             Wait(0.06);
             if (i < times)
-                stage.Pointer.Up(place + trembling);
+                stage.Pointer.Up(places[i]);
             Wait(0.05 + 0.13 * chance.NextDouble());
         }
         return control;
     }
 
-    /// <summary>Steppers and arrows do, and so does all that listens for itself: stories, fighters in battle.</summary>
+    /// <summary>It never leaves the thing at which he aims.</summary>
+    private Vector2 Near(Vector2 place)
+    {
+        var near = place + new Vector2(chance.Next(-3, 4), chance.Next(-3, 4));
+        return ReferenceEquals(stage.HitTest(near), stage.HitTest(place)) ? near : place;
+    }
+
+    /// <summary>Steppers and arrows do, and so do stories, lessons and battles. Bars go wherever they are pressed.</summary>
     private static bool CountsEach(Node? hit) =>
-        hit != null && hit.GetAbove<Control>() is var control && (control == null || control is Button { EachClick: true });
+        StoryManager.Instance.IsStoryPlaying
+        || TutorialPlayer.instance.playing
+        || IsFighting
+        || hit != null && hit.GetAbove<Control>() is Slider or ScrollBar or Button { EachClick: true };
 
     /// <summary>At full speed: between two quick clicks each frame counts.</summary>
     private void Wait(double seconds)
@@ -180,7 +197,7 @@ public sealed partial class DoubleClicker(
     [GeneratedRegex(@"^(Header|Orbs|Stamina|Tabs|Ribbon)\.")]
     private static partial Regex IsOverAll();
 
-    /// <summary>Clocks, what others say, and calls to raids.</summary>
-    [GeneratedRegex(@"\d:\d\d|\d秒|：|\[Header\.RaidHelp\]")]
+    /// <summary>Clocks, what others say, calls to raids, and where his game lies.</summary>
+    [GeneratedRegex(@"\d:\d\d|\d秒|：|roaming|\[Header\.RaidHelp\]")]
     private static partial Regex ComesByItself();
 }

@@ -7,6 +7,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Garden;
 using Scenes.Raid;
 using Scenes.Shared;
 
@@ -168,12 +169,22 @@ public abstract class RoamingPlayer : IDisposable
 
     protected static Vector2 MiddleOf(Node thing) => thing.ToStage(thing.Rect.Centre);
 
+    /// <summary>What stands in a room, or has been made there, answers to a tap though it is no control, as long as nothing lies over it.</summary>
+    protected List<Node> Furniture =>
+        [
+            .. stage
+                .Root.GetAllBelow<GardenBuilding2d>()
+                .Select(static piece => piece.HasStock ? piece.Node.Find("TreasureGO") : piece.Drawing)
+                .OfType<Node>()
+                .Where(drawing => stage.HitTest(MiddleOf(drawing)) is var hit && hit != null && hit.GetAbove<GardenScrollRect>() != null),
+        ];
+
     /// <summary>Null when it isn't shown.</summary>
     protected Vector2? PlaceOf(string name) =>
         stage.Root.Find(name, hiddenToo: false) is var found && found != null ? found.StagePosition : null;
 
     /// <summary>Where nothing lies beside a window.</summary>
-    protected static readonly Vector2 beside = new(-500, 200);
+    protected static readonly Vector2 beside = new(-550, 200);
 
     protected virtual void Pass(double seconds)
     {
