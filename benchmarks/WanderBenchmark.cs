@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Client.Tests.ways.players;
-using Rules.Masters;
 
 namespace Benchmarks;
 
@@ -30,7 +29,7 @@ public sealed class WanderBenchmark : IBenchmark
         int count = arguments.Length > 0 ? int.Parse(arguments[0]) : Usual;
         int first = arguments.Length > 1 ? int.Parse(arguments[1]) : 1;
         foreach (int evenings in Enumerable.Range(first, count).Select(PastOf).Distinct())
-            Prepare(evenings);
+            PlayedGame.Prepare(evenings);
         if (count == 1)
             Play(first);
         else
@@ -49,11 +48,7 @@ public sealed class WanderBenchmark : IBenchmark
 
     private void Play(int seed)
     {
-        using var player = new CalmPlayer(
-            seed,
-            breach => Tell(breach.What, breach.Details),
-            PastOf(seed) > 0 ? GameOf(PastOf(seed)) : null
-        );
+        using var player = new CalmPlayer(seed, breach => Tell(breach.What, breach.Details), PlayedGame.After(PastOf(seed)));
         player.Play(Evening);
         unasked.UnionWith(player.Routes.Except(player.Requests).Where(static route => !Unasked.IsNobodys(route)));
     }
@@ -103,17 +98,6 @@ public sealed class WanderBenchmark : IBenchmark
     }
 
     private static int PastOf(int seed) => Pasts[seed % Pasts.Length];
-
-    private static string GameOf(int evenings) => Path.Combine(GameFolder.Root, "build", "players", $"{evenings}");
-
-    /// <summary>Somebody who has come by his things as players do is made once.</summary>
-    private static void Prepare(int evenings)
-    {
-        if (evenings == 0 || Directory.Exists(GameOf(evenings)))
-            return;
-        using var month = Start("month", $"{evenings}", GameOf(evenings));
-        month.StandardOutput.ReadToEnd();
-    }
 
     private static Process Start(params string[] arguments) =>
         Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardOutput = true })!;

@@ -144,9 +144,9 @@ public sealed class Pointer
             now - PressedAt < DoubleClick
             && now - heardAt < (isCounting ? LongestCounting : LongestHammering)
             && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
-        bool isOther = clicksOn && !ReferenceEquals(Heard(stage.HitTest(current.PressPosition)), heard);
         PressedAt = now;
         var hit = stage.HitTest(current.Position);
+        bool isOther = clicksOn && !ReferenceEquals(Heard(hit), heard);
         stage.Keyboard.TouchedAt(hit);
         current.PressPosition = current.Position;
         current.IsDrag = false;

@@ -169,6 +169,18 @@ public class PointerTests : PointerTest
         Assert.Equal(["down", "up"], Told);
     }
 
+    /// <summary>A window shrinks while it closes, and no hand is quite still.</summary>
+    [Fact]
+    public void Whoever_clicks_on_beside_what_shrinks_away_presses_nothing_behind_it()
+    {
+        Button("below");
+        var door = Button("door");
+        door.Click.Add(() => door.Node.Width = 4);
+        Tap(0);
+        Tap(5);
+        Assert.Equal(["door"], Told);
+    }
+
     /// <summary>Lies over the listener and says its name when it is clicked.</summary>
     private Button Button(string name)
     {

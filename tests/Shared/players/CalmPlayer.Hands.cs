@@ -23,8 +23,6 @@ public sealed partial class CalmPlayer
         || StoryManager.Instance.IsStoryPlaying
         || SceneLoader.Instance.currentSceneName == SceneName.SoloBattle;
 
-    private static bool IsAtTitle => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !DialogManager.isOpenAnyDialog;
-
     private void Act()
     {
         done++;
@@ -71,15 +69,7 @@ public sealed partial class CalmPlayer
     /// <summary>Until what he has done is answered, and a moment longer.</summary>
     private void Rest()
     {
-        Pass(0.2);
-        for (int i = 0; i < 30 / frame && !IsFree; i++)
-            Frame(frame);
-        // Pictures are read in real time, in which his own hardly moves: he decides by nothing that he doesn't see yet.
-        for (int i = 0; i < 2000 && stage.Assets.IsLoading; i++)
-        {
-            Thread.Sleep(1);
-            Frame(0);
-        }
+        AwaitAnswer();
         Pass(0.3 + chance.NextDouble());
         Check();
     }
@@ -92,10 +82,6 @@ public sealed partial class CalmPlayer
         stage.Pointer.Up(place);
         Frame(frame);
     }
-
-    /// <summary>Null when it isn't shown.</summary>
-    private Vector2? PlaceOf(string name) =>
-        stage.Root.Find(name, hiddenToo: false) is var found && found != null ? found.StagePosition : null;
 
     private Vector2 lastLight;
 
@@ -113,17 +99,10 @@ public sealed partial class CalmPlayer
         Carry(light, SpecialSkill ?? PlaceOf("bg") ?? Vector2.Zero);
     }
 
-    private void Carry(Vector2 from, Vector2 to)
+    protected override void Carry(Vector2 from, Vector2 to)
     {
         books.LookBefore(stage);
-        stage.Pointer.Down(from);
-        Pass(1);
-        stage.Pointer.Move((from + to) / 2);
-        Frame(frame);
-        stage.Pointer.Move(to);
-        Frame(frame);
-        stage.Pointer.Up(to);
-        Frame(frame);
+        base.Carry(from, to);
     }
 
     /// <summary>Of whoever's face he holds.</summary>
@@ -216,18 +195,6 @@ public sealed partial class CalmPlayer
         );
     }
 
-    /// <summary>What stands in a room, or has been made there, answers to a tap though it is no control, as long as nothing lies over it.</summary>
-    private List<Node> Furniture =>
-        [
-            .. stage
-                .Root.GetAllBelow<GardenBuilding2d>()
-                .Select(static piece => piece.HasStock ? piece.Node.Find("TreasureGO") : piece.Drawing)
-                .OfType<Node>()
-                .Where(drawing => stage.HitTest(MiddleOf(drawing)) is var hit && hit != null && hit.GetAbove<GardenScrollRect>() != null),
-        ];
-
-    private static Vector2 MiddleOf(Node thing) => thing.ToStage(thing.Rect.Centre);
-
     /// <summary>Until something has grown by some steps.</summary>
     private void Hold(Vector2 place)
     {
@@ -244,16 +211,4 @@ public sealed partial class CalmPlayer
         : field.Contains("Month", StringComparison.Ordinal) ? "5"
         : chance.Next(2) == 0 ? "灯火"
         : $"{chance.Next(1, 12)}";
-
-    private static readonly Vector2 beside = new(-500, 200);
-
-    private static string View =>
-        SceneLoader.Instance.currentSceneName
-        + (
-            DialogManager.IsAnyInSight ? $"/{DialogManager.instance.GetTopDialog()!.Name}"
-            : ScreenManager.isOpenAnyScreen ? $"/{ScreenManager.GetPreScreen(0)!.Node.Name}"
-            : ""
-        ).Replace("(Clone)", "");
-
-    private static string NameOf(Node node) => node.Parent is var parent && parent != null ? $"{parent.Name}.{node.Name}" : node.Name;
 }

@@ -65,9 +65,6 @@ public sealed partial class CalmPlayer : RoamingPlayer
         }
     }
 
-    /// <summary>He plays on a slow machine: so he gets further in the same time.</summary>
-    private const double frame = 1.0 / 15;
-
     /// <summary>Deeds after which he must have come home, battles and lessons included.</summary>
     private const int longestWayHome = 600;
 
@@ -85,16 +82,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private readonly ConcurrentQueue<(string Line, Possessions? Own)> lines = [];
     private int done;
 
-    private static bool IsFree =>
-        !CanvasModal.Instance.IsTapGuard()
-        && !SceneLoader.Instance.httpConnectionModalIsActive
-        && !SceneLoader.Instance.isLoading
-        && (!SceneLoader.Instance.IsSwitching || StoryManager.Instance.IsStoryPlaying);
-
-    private void Pass(double seconds)
+    protected override void Pass(double seconds)
     {
-        for (double played = 0; played < seconds; played += frame)
-            Frame(frame);
+        base.Pass(seconds);
         books.Look(stage);
     }
 

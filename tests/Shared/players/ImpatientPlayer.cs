@@ -69,7 +69,7 @@ public class ImpatientPlayer : RoamingPlayer
     private readonly BattleWatch watch = new();
     private string? breach;
     private double lastAnswer;
-    private int frame;
+    private int looks;
     private long fought;
 
     /// <summary>Frames until the server is back.</summary>
@@ -184,7 +184,7 @@ public class ImpatientPlayer : RoamingPlayer
 
     private bool IsStuck()
     {
-        if (++frame % 20 == 0 && (IsFighting() || Light is not null || stage.KeyboardFocus.WithinReach().Count > 0))
+        if (++looks % 20 == 0 && (IsFighting() || Light is not null || stage.KeyboardFocus.WithinReach().Count > 0))
             lastAnswer = stage.Clock.Real;
         return stage.Clock.Real - lastAnswer > longestWait;
     }

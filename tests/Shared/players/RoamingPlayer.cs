@@ -7,6 +7,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Garden;
 using Scenes.Raid;
 using Scenes.Shared;
 
@@ -144,6 +145,77 @@ public abstract class RoamingPlayer : IDisposable
         && !ScreenManager.isOpenAnyScreen
         // Packs are torn open over it, in a screen that nothing is laid upon.
         && ScreenManager.instance.infrontHeaderParent.GetBelow<ScreenBase>() == null;
+
+    /// <summary>Of a slow machine: whoever plays on it gets further in the same time.</summary>
+    protected const double frame = 1.0 / 15;
+
+    protected static bool IsAtTitle => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !DialogManager.isOpenAnyDialog;
+
+    protected static bool IsFree =>
+        !CanvasModal.Instance.IsTapGuard()
+        && !SceneLoader.Instance.httpConnectionModalIsActive
+        && !SceneLoader.Instance.isLoading
+        && (!SceneLoader.Instance.IsSwitching || StoryManager.Instance.IsStoryPlaying);
+
+    protected static string View =>
+        SceneLoader.Instance.currentSceneName
+        + (
+            DialogManager.IsAnyInSight ? $"/{DialogManager.instance.GetTopDialog()!.Name}"
+            : ScreenManager.isOpenAnyScreen ? $"/{ScreenManager.GetPreScreen(0)!.Node.Name}"
+            : ""
+        ).Replace("(Clone)", "");
+
+    protected static string NameOf(Node node) => node.Parent is var parent && parent != null ? $"{parent.Name}.{node.Name}" : node.Name;
+
+    protected static Vector2 MiddleOf(Node thing) => thing.ToStage(thing.Rect.Centre);
+
+    /// <summary>What stands in a room, or has been made there, answers to a tap though it is no control, as long as nothing lies over it.</summary>
+    protected List<Node> Furniture =>
+        [
+            .. stage
+                .Root.GetAllBelow<GardenBuilding2d>()
+                .Select(static piece => piece.HasStock ? piece.Node.Find("TreasureGO") : piece.Drawing)
+                .OfType<Node>()
+                .Where(drawing => stage.HitTest(MiddleOf(drawing)) is var hit && hit != null && hit.GetAbove<GardenScrollRect>() != null),
+        ];
+
+    /// <summary>Null when it isn't shown.</summary>
+    protected Vector2? PlaceOf(string name) =>
+        stage.Root.Find(name, hiddenToo: false) is var found && found != null ? found.StagePosition : null;
+
+    /// <summary>Where nothing lies beside a window.</summary>
+    protected static readonly Vector2 beside = new(-550, 200);
+
+    protected virtual void Pass(double seconds)
+    {
+        for (double played = 0; played < seconds; played += frame)
+            Frame(frame);
+    }
+
+    protected void AwaitAnswer()
+    {
+        Pass(0.2);
+        for (int i = 0; i < 30 / frame && !IsFree; i++)
+            Frame(frame);
+        // Pictures are read in real time, in which his own hardly moves: he decides by nothing that he doesn't see yet.
+        for (int i = 0; i < 2000 && stage.Assets.IsLoading; i++)
+        {
+            Thread.Sleep(1);
+            Frame(0);
+        }
+    }
+
+    protected virtual void Carry(Vector2 from, Vector2 to)
+    {
+        stage.Pointer.Down(from);
+        Pass(1);
+        stage.Pointer.Move((from + to) / 2);
+        Frame(frame);
+        stage.Pointer.Move(to);
+        Frame(frame);
+        stage.Pointer.Up(to);
+        Frame(frame);
+    }
 
     /// <summary>Nothing at home leads there: they come after a login, a battle or a seat in a raid's room.</summary>
     private static readonly Place[] notFromHome =
