@@ -26,6 +26,7 @@ public class SmallControlTests : PointerTest
         Control("left", new(-12, 0), new(18));
         Control("right", new(12, 0), new(18));
         Tap(-4);
+        Pause(0.5);
         Tap(2);
         Assert.Equal(["left", "right"], Told);
     }
