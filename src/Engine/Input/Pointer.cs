@@ -25,13 +25,13 @@ public sealed class Pointer
     /// <summary>The wheel stands for two fingers that move apart (above 0) or together.</summary>
     public float Pinch { get; private set; }
 
-    public void Down(Vector2 position) => waiting.Enqueue(new(Signal.Down, position));
+    public void Down(Vector2 position) => waiting.Enqueue(new(Signal.Down, position, stage.Clock.Real));
 
-    public void Move(Vector2 position) => waiting.Enqueue(new(Signal.Move, position));
+    public void Move(Vector2 position) => waiting.Enqueue(new(Signal.Move, position, stage.Clock.Real));
 
-    public void Up(Vector2 position) => waiting.Enqueue(new(Signal.Up, position));
+    public void Up(Vector2 position) => waiting.Enqueue(new(Signal.Up, position, stage.Clock.Real));
 
-    public void Wheel(float amount) => waiting.Enqueue(new(Signal.Wheel, new(amount, 0)));
+    public void Wheel(float amount) => waiting.Enqueue(new(Signal.Wheel, new(amount, 0), stage.Clock.Real));
 
     /// <summary>Ends a touch whose end can't be seen: the window lost the pointer. Nothing is clicked.</summary>
     public void Cancel()
@@ -58,7 +58,9 @@ public sealed class Pointer
 
     private readonly Stage stage;
     private readonly PointerEvent current = new();
-    private readonly Queue<(Signal Signal, Vector2 Position)> waiting = new();
+
+    /// <summary>What came since the last frame, and when that began: a frame may be long, and whoever clicked meanwhile saw nothing of what it brought.</summary>
+    private readonly Queue<(Signal Signal, Vector2 Position, double Since)> waiting = new();
 
     // The objects whose components hear this touch.
     private Node? pressed;
@@ -71,6 +73,9 @@ public sealed class Pointer
     /// <summary>Who heard the last click, and when.</summary>
     private Node? heard;
     private double heardAt = double.NegativeInfinity;
+
+    /// <summary>When the last touch came, however long it waited for its frame.</summary>
+    private double pressedSince = double.NegativeInfinity;
 
     /// <summary>Nobody has heard of this touch yet: it may be the rest of a double click. Only one that is dragged or held is meant for what lies there now.</summary>
     private bool isHeldBack;
@@ -103,11 +108,11 @@ public sealed class Pointer
             if (Phase is TouchPhase.Began or TouchPhase.Ended && next.Signal is Signal.Down or Signal.Up)
                 return;
             waiting.Dequeue();
-            Take(next.Signal, next.Position);
+            Take(next.Signal, next.Position, next.Since);
         }
     }
 
-    private void Take(Signal signal, Vector2 position)
+    private void Take(Signal signal, Vector2 position, double since)
     {
         if (signal == Signal.Wheel)
         {
@@ -123,7 +128,7 @@ public sealed class Pointer
         {
             case Signal.Down when !IsDown:
                 Phase = TouchPhase.Began;
-                Press();
+                Press(since);
                 break;
             case Signal.Move when IsDown:
                 if (Phase != TouchPhase.Began)
@@ -137,15 +142,14 @@ public sealed class Pointer
         }
     }
 
-    private void Press()
+    private void Press(double since)
     {
-        double now = stage.Clock.Real;
         bool clicksOn =
-            now - PressedAt < DoubleClick
-            && now - heardAt < (isCounting ? LongestCounting : LongestHammering)
+            since - pressedSince < DoubleClick
+            && since - heardAt < (isCounting ? LongestCounting : LongestHammering)
             && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
         bool isOther = clicksOn && !ReferenceEquals(Heard(stage.HitTest(current.PressPosition)), heard);
-        PressedAt = now;
+        (PressedAt, pressedSince) = (stage.Clock.Real, since);
         var hit = stage.HitTest(current.Position);
         stage.Keyboard.TouchedAt(hit);
         current.PressPosition = current.Position;
@@ -160,7 +164,7 @@ public sealed class Pointer
         if (clicksOn && ReferenceEquals(clicked, heard) && !CountsEachClick(clicked))
             clicked = null;
         else
-            (heard, heardAt, isCounting) = (Heard(hit), now, clicked?.Get<Button>() is { EachClick: true });
+            (heard, heardAt, isCounting) = (Heard(hit), since, clicked?.Get<Button>() is { EachClick: true });
         Begin();
     }
 
