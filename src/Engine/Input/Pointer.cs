@@ -25,13 +25,13 @@ public sealed class Pointer
     /// <summary>The wheel stands for two fingers that move apart (above 0) or together.</summary>
     public float Pinch { get; private set; }
 
-    public void Down(Vector2 position) => waiting.Enqueue(new(Signal.Down, position));
+    public void Down(Vector2 position) => waiting.Enqueue(new(Signal.Down, position, stage.Clock.Real));
 
-    public void Move(Vector2 position) => waiting.Enqueue(new(Signal.Move, position));
+    public void Move(Vector2 position) => waiting.Enqueue(new(Signal.Move, position, stage.Clock.Real));
 
-    public void Up(Vector2 position) => waiting.Enqueue(new(Signal.Up, position));
+    public void Up(Vector2 position) => waiting.Enqueue(new(Signal.Up, position, stage.Clock.Real));
 
-    public void Wheel(float amount) => waiting.Enqueue(new(Signal.Wheel, new(amount, 0)));
+    public void Wheel(float amount) => waiting.Enqueue(new(Signal.Wheel, new(amount, 0), stage.Clock.Real));
 
     /// <summary>Ends a touch whose end can't be seen: the window lost the pointer. Nothing is clicked.</summary>
     public void Cancel()
@@ -44,35 +44,22 @@ public sealed class Pointer
         Phase = TouchPhase.Ended;
     }
 
-    /// <summary>
-    /// Seconds from one click to the next of somebody who double-clicks: he means one click, and what lay there at the first, not what has opened or
-    /// come to light since.
-    /// </summary>
+    /// <summary>Seconds from one click to the next of somebody who double-clicks, at most.</summary>
     public const double DoubleClick = 0.4;
-
-    /// <summary>Whoever clicks on for so many seconds is heard again.</summary>
-    private const double LongestHammering = 0.8;
-
-    /// <summary>Whoever has counted or turned pages goes past the end for longer.</summary>
-    private const double LongestCounting = 2;
 
     private readonly Stage stage;
     private readonly PointerEvent current = new();
-    private readonly Queue<(Signal Signal, Vector2 Position)> waiting = new();
+    private readonly ClickSeries clicks = new();
+
+    /// <summary>What came since the last frame, and when that began: a frame may be long, and whoever clicked meanwhile saw nothing of what it brought.</summary>
+    private readonly Queue<(Signal Signal, Vector2 Position, double Since)> waiting = new();
 
     // The objects whose components hear this touch.
     private Node? pressed;
     private Node? clicked;
     private Node? dragged;
 
-    /// <summary>The last click was heard by a button of which each counts: whoever clicks on there goes past its end.</summary>
-    private bool isCounting;
-
-    /// <summary>Who heard the last click, and when.</summary>
-    private Node? heard;
-    private double heardAt = double.NegativeInfinity;
-
-    /// <summary>Nobody has heard of this touch yet: it may be the rest of a double click. Only one that is dragged or held is meant for what lies there now.</summary>
+    /// <summary>Nobody has heard of this touch yet: it may be the rest of a double click.</summary>
     private bool isHeldBack;
 
     /// <summary>Those over which the pointer is, the innermost first.</summary>
@@ -103,11 +90,11 @@ public sealed class Pointer
             if (Phase is TouchPhase.Began or TouchPhase.Ended && next.Signal is Signal.Down or Signal.Up)
                 return;
             waiting.Dequeue();
-            Take(next.Signal, next.Position);
+            Take(next.Signal, next.Position, next.Since);
         }
     }
 
-    private void Take(Signal signal, Vector2 position)
+    private void Take(Signal signal, Vector2 position, double since)
     {
         if (signal == Signal.Wheel)
         {
@@ -123,7 +110,7 @@ public sealed class Pointer
         {
             case Signal.Down when !IsDown:
                 Phase = TouchPhase.Began;
-                Press();
+                Press(since);
                 break;
             case Signal.Move when IsDown:
                 if (Phase != TouchPhase.Began)
@@ -137,16 +124,11 @@ public sealed class Pointer
         }
     }
 
-    private void Press()
+    private void Press(double since)
     {
-        double now = stage.Clock.Real;
-        bool clicksOn =
-            now - PressedAt < DoubleClick
-            && now - heardAt < (isCounting ? LongestCounting : LongestHammering)
-            && Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
-        PressedAt = now;
+        PressedAt = stage.Clock.Real;
+        bool isNear = Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
         var hit = stage.HitTest(current.Position);
-        bool isOther = clicksOn && !ReferenceEquals(Heard(hit), heard);
         stage.Keyboard.TouchedAt(hit);
         current.PressPosition = current.Position;
         current.IsDrag = false;
@@ -154,13 +136,12 @@ public sealed class Pointer
         pressed = Above<IPressable>(hit);
         clicked = Above<IClickable>(hit);
         dragged = Above<IDraggable>(hit);
-        isHeldBack = isOther;
+        var kind = clicks.Next(clicked, pressed, isNear, since);
+        isHeldBack = kind == ClickSeries.Kind.ForWhatLayThere;
         if (isHeldBack)
             return;
-        if (clicksOn && ReferenceEquals(clicked, heard) && !CountsEachClick(clicked))
+        if (kind == ClickSeries.Kind.Heard)
             clicked = null;
-        else
-            (heard, heardAt, isCounting) = (Heard(hit), now, clicked?.Get<Button>() is { EachClick: true });
         Begin();
     }
 
@@ -169,16 +150,6 @@ public sealed class Pointer
         isHeldBack = false;
         Tell<IPressable>(pressed, static (heard, pointer) => heard.OnPointerDown(pointer));
         Tell<IDraggable>(dragged, static (heard, pointer) => heard.OnDragPossible(pointer));
-    }
-
-    private static Node? Heard(Node? hit) => Above<IClickable>(hit) ?? Above<IPressable>(hit);
-
-    private static bool CountsEachClick(Node? node)
-    {
-        for (int i = 0; node is not null && i < node.Components.Count; i++)
-            if (node.Components[i] is IClickable { EachClick: false })
-                return false;
-        return true;
     }
 
     private void Drag()
@@ -192,8 +163,7 @@ public sealed class Pointer
             if (isHeldBack)
                 Begin();
             current.IsDrag = true;
-            // One stroke may follow the other as quickly as it likes.
-            (heardAt, isCounting) = (double.NegativeInfinity, false);
+            clicks.End();
             // What is dragged away under a button no longer presses that button.
             if (!ReferenceEquals(dragged, clicked))
                 clicked = null;

@@ -69,6 +69,21 @@ public class PointerTests : PointerTest
         Assert.Equal(heard, Told.Count);
     }
 
+    /// <summary>A scene takes its time to be built: whoever double-clicks meanwhile has not seen it yet.</summary>
+    [Fact]
+    public void A_double_click_stays_one_however_long_the_frames_take()
+    {
+        Button("below");
+        var door = Button("door");
+        door.Click.Add(door.Node.Destroy);
+        Tap(0);
+        Frame(0.3);
+        Stage.Pointer.Down(default);
+        Frame(0.3);
+        Up(0);
+        Assert.Equal(["door"], Told);
+    }
+
     /// <summary>An arrow goes with the last page: whoever has turned pages quickly doesn't mean what he finds under it.</summary>
     [Theory]
     [InlineData(8, 0.3)]
