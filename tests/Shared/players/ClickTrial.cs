@@ -56,7 +56,7 @@ public sealed class ClickTrial(int seed, Action<string> tell, string? game = nul
                     end = whim;
                 whims.UnionWith(OnlyIn(single[whim], again[whim]).Concat(OnlyIn(again[whim], single[whim])));
             }
-            else if (AlikeUntil(Visit(goal, clicks).Deeds) == place)
+            else if (AlikeUntil(Visit(goal, clicks).Deeds) == place && AlikeUntil(Visit(goal, 1).Deeds) > place)
             {
                 string before = string.Join(", ", single.Take(place).TakeLast(5).Select(static deed => deed.Control));
                 tell(

@@ -5,6 +5,7 @@ using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Scenes.Raid;
 using Scenes.Shared;
 using Scenes.Unit;
 
@@ -104,12 +105,7 @@ public sealed partial class DoubleClicker(
     private string TrySomething()
     {
         string view = View;
-        List<Node> things =
-        [
-            .. stage.KeyboardFocus.WithinReach().Select(static control => control.Node),
-            .. stage.Root.GetAllBelow<UnitSceneChipParent>().Select(static chip => chip.Node),
-            .. Furniture,
-        ];
+        List<Node> things = [.. Controls, .. stage.Root.GetAllBelow<UnitSceneChipParent>().Select(static chip => chip.Node), .. Furniture];
         var controls = things.ConvertAll(thing => (Name: FullName(view, thing), Place: MiddleOf(thing)));
         controls.Add(($"{view}/(beside)", beside));
         // What comes or goes among them changes nothing for the others.
@@ -183,12 +179,34 @@ public sealed partial class DoubleClicker(
         IEnumerable<string> seen =
         [
             .. switches.Select(static toggle => $"({NameOf(toggle.Node)})"),
-            .. stage.KeyboardFocus.WithinReach().Select(static control => $"[{NameOf(control.Node)}]"),
+            .. Controls.Select(static control => $"[{NameOf(control)}]"),
             .. own is null ? [] : own.Things.Concat(own.Waiting).Select(static thing => $"{thing}"),
-            .. Sight.Of(stage.Root).ToString().Replace(server.Address, "").Split(" | "),
+            .. TextsOf(stage.Root).Except(PlacesOfOthers.SelectMany(TextsOf)).Select(text => text.Replace(server.Address, "")),
         ];
         return [View, .. seen.Where(static text => !ComesByItself().IsMatch(text)).Distinct().Order(StringComparer.Ordinal)];
     }
+
+    private static string[] TextsOf(Node part) => Sight.Of(part).ToString().Split(" | ");
+
+    private IEnumerable<Node> Controls
+    {
+        get
+        {
+            var others = PlacesOfOthers;
+            return stage
+                .KeyboardFocus.WithinReach()
+                .Select(static control => control.Node)
+                .Where(control => !others.Exists(place => place.Holds(control)));
+        }
+    }
+
+    /// <summary>What was said, and the rooms of raids: others come and go there as they like, in real time.</summary>
+    private List<Node> PlacesOfOthers =>
+        [
+            .. stage.Root.GetAllBelow<MessageList>().Select(static place => place.Node),
+            .. stage.Root.GetAllBelow<RaidRecruitingGroupManager>().Select(static place => place.Node),
+            .. stage.Root.GetAllBelow<RaidLobbyScreen>().Select(static place => place.Node),
+        ];
 
     /// <summary>What stands over every scene is tried once.</summary>
     private static string FullName(string view, Node control) =>
