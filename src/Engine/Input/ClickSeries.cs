@@ -6,33 +6,19 @@ namespace Engine;
 /// </summary>
 internal sealed class ClickSeries
 {
-    /// <summary>What the next touch in it is.</summary>
-    public enum Kind
-    {
-        /// <summary>One of its own, or one of several that all count.</summary>
-        Meant,
-
-        /// <summary>The control has heard the first of them.</summary>
-        Heard,
-
-        /// <summary>Something else lies there now: only a drag is meant for it, or a touch that is held.</summary>
-        ForWhatLayThere,
-    }
-
+    /// <summary>Whether the next touch is meant for what lies there. Otherwise it is only when it turns out to be a drag, or is held.</summary>
     /// <param name="clicked">What hears clicks there; <paramref name="pressed"/> hears touches.</param>
     /// <param name="isNear">It came in the place of the last one.</param>
     /// <param name="at">When it came, however long it waited for its frame.</param>
-    public Kind Next(Node? clicked, Node? pressed, bool isNear, double at)
+    public bool IsMeant(Node? clicked, Node? pressed, bool isNear, double at)
     {
         bool goesOn = isNear && at - lastAt < Pointer.DoubleClick && at - heardAt < (isCounting ? longestCounting : longestHammering);
         lastAt = at;
         var hears = clicked ?? pressed;
-        if (goesOn && !ReferenceEquals(hears, heard))
-            return Kind.ForWhatLayThere;
-        if (goesOn && !CountsEachClick(clicked))
-            return Kind.Heard;
+        if (goesOn && (!ReferenceEquals(hears, heard) || !CountsEachClick(clicked)))
+            return false;
         (heard, heardAt, isCounting) = (hears, at, clicked?.Get<Button>() is { EachClick: true });
-        return Kind.Meant;
+        return true;
     }
 
     /// <summary>The touch was a stroke: one may follow the other as quickly as it likes.</summary>
@@ -53,11 +39,12 @@ internal sealed class ClickSeries
     /// <summary>It was a button of which each click counts.</summary>
     private bool isCounting;
 
+    /// <summary>Whatever hears touches alone takes one for a click.</summary>
     private static bool CountsEachClick(Node? node)
     {
         for (int i = 0; node is not null && i < node.Components.Count; i++)
             if (node.Components[i] is IClickable { EachClick: false })
                 return false;
-        return true;
+        return node is not null;
     }
 }

@@ -136,13 +136,9 @@ public sealed class Pointer
         pressed = Above<IPressable>(hit);
         clicked = Above<IClickable>(hit);
         dragged = Above<IDraggable>(hit);
-        var kind = clicks.Next(clicked, pressed, isNear, since);
-        isHeldBack = kind == ClickSeries.Kind.ForWhatLayThere;
-        if (isHeldBack)
-            return;
-        if (kind == ClickSeries.Kind.Heard)
-            clicked = null;
-        Begin();
+        isHeldBack = !clicks.IsMeant(clicked, pressed, isNear, since);
+        if (!isHeldBack)
+            Begin();
     }
 
     private void Begin()

@@ -295,8 +295,11 @@ public class PartyEditScreenTests : GameTest
         var main = Places(0)[0].Node.Parent!.Parent!.Parent!.Get<PartyEditItem>()!;
         Tap("LeaderButtonBG");
         Tap(Places(0)[3]);
+        // A double click is one.
+        Tap(Places(0)[3]);
         Assert.Equal((3, 3), (main.GetLeaderUnitIndex, StoredMain().leader_index));
         Assert.NotEmpty(StoredMain().selected_passive_ability_code);
+        Pause();
         Tap(Places(0)[3]);
         Assert.Equal((-1, ""), (StoredMain().leader_index, StoredMain().selected_passive_ability_code));
     }

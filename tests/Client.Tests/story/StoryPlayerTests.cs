@@ -44,6 +44,28 @@ public class StoryPlayerTests : StoryTest
         Assert.Equal("まだ。", Player.currentSceneVO?.message);
     }
 
+    /// <summary>The first click shows the whole line, and nobody has read it yet.</summary>
+    [Theory]
+    [InlineData(0.15, 2)]
+    [InlineData(0.3, 2)]
+    [InlineData(0.15, 3)]
+    public void A_double_click_leaves_no_line_unread(double pause, int clicks)
+    {
+        Begin(Story(Scene(SceneVO.eSceneType.START), Line(new string('夜', 60)), Line("つづき。")));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.Speaking, "the line");
+        Play(0.5);
+        for (int i = 0; i < clicks; i++)
+        {
+            Tap(Vector2.Zero);
+            Play(pause);
+        }
+        Assert.StartsWith("夜", Player.currentSceneVO?.message);
+
+        Pause();
+        Tap(Vector2.Zero);
+        Assert.Equal("つづき。", Player.currentSceneVO?.message);
+    }
+
     [Fact]
     public void A_narration_comes_back_though_somebody_entered_without_a_word()
     {
@@ -98,7 +120,7 @@ public class StoryPlayerTests : StoryTest
         Tap(Vector2.Zero);
         Assert.Equal("光。", Player.currentSceneVO?.message);
 
-        Play(0.3);
+        Pause();
         Tap(Vector2.Zero);
         Assert.Equal("つづき。", Player.currentSceneVO?.message);
     }

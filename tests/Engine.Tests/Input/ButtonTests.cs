@@ -115,6 +115,7 @@ public class ButtonTests : PointerTest
             way();
             Assert.Null(Button.Held);
             Up(0);
+            Pause(0.5);
         }
     }
 

@@ -23,9 +23,16 @@ public sealed partial class StoryPlayer : IClickable
         if (storyVO is null || _log.Active || _skipDialog.Node.Active)
             return;
         if (isAuto)
+        {
             DisableAutoMode();
-        else if (!IsTapLimited)
-            Step();
+            return;
+        }
+        // The line that a tap has just shown isn't turned by the rest of a double click.
+        bool isRest = Stage.Clock.Real - heardAt < Pointer.DoubleClick;
+        if (IsTapLimited || isRest && mode == Mode.WaitInput)
+            return;
+        heardAt = Stage.Clock.Real;
+        Step();
     }
 
     /// <summary>Brings the other buttons, and clears the view of them again.</summary>
@@ -105,6 +112,9 @@ public sealed partial class StoryPlayer : IClickable
     /// <summary>Set without its routine while an effect runs: then taps count, but the story waits.</summary>
     private bool isTapLimit;
     private Routine? tapLimit;
+
+    /// <summary>When the last tap did anything, in real time.</summary>
+    private double heardAt = double.NegativeInfinity;
 
     /// <summary>The scene of the log's last line: each has one at most.</summary>
     private int? lastLogNumber;

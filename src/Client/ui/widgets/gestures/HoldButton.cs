@@ -3,6 +3,9 @@ namespace Orvane.UI;
 /// <summary>A button that works for as long as it is held.</summary>
 public sealed class HoldButton : MyButton
 {
+    /// <summary>Whoever presses it again and again means it each time.</summary>
+    public HoldButton() => EachClick = true;
+
     [Bound]
     public UiEvent Hold { get; } = new();
 
