@@ -254,6 +254,28 @@ public class WorldMapTests : GameTest
         Assert.True(IsShown("List"));
     }
 
+    /// <summary>It had lain over the parties that set out for one of his quests.</summary>
+    [Fact]
+    public void An_areas_list_makes_room_for_the_story_of_a_fighter()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        TapSymbol("栞の森");
+        Play(1);
+        Tap(Stage.Root.GetBelow<SubStoryTab>()!.Node.StagePosition);
+        PlayUntil(() => IsShown("SubStoryScreen(Clone)"), "his story");
+        Play(1);
+        Assert.Null(Stage.Root.GetBelow<WorldQuestListManager>());
+
+        Tap("Btn_Back");
+        Play(1);
+        Assert.False(IsShown("SubStoryScreen(Clone)"));
+        Assert.NotNull(Stage.Root.GetBelow<WorldQuestListManager>());
+        Tap("Btn_Back");
+        Play(1);
+        Assert.Null(Stage.Root.GetBelow<WorldQuestListManager>());
+    }
+
     [Fact]
     public void A_fighters_own_quest_ends_the_errand_for_somebody_else()
     {

@@ -266,7 +266,19 @@ public sealed partial class WorldManager : Component
             worldTowerListManager.OnClickCloseButton();
     }
 
-    private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode, isAlone: true);
+    /// <summary>Whose parties lie below the list.</summary>
+    private void OpenSubStories(string unitCode)
+    {
+        var list = worldQuestListManager!.Node;
+        list.Active = false;
+        SubStoryScreen.Show(_questInfoScreenContainer, unitCode, isAlone: true, onLeave: ShowList);
+
+        void ShowList()
+        {
+            if (list != null && !SceneLoader.Instance.IsSwitching)
+                list.Active = true;
+        }
+    }
 
     private void HoldMap() => _mapView.Enabled = isZoomOn && !isBackground;
 
