@@ -70,6 +70,7 @@ public class TutorialDialogTests : GameTest
         Assert.Equal((0, "1/2"), (pages.Content.Position.X, Find("PageText").Get<Label>()!.Text));
 
         pages.cellSpacingWidth = pages.Content.Get<Row>()!.Spacing = 20;
+        Pause();
         Tap("RightArrow");
         Play(0.5);
         Assert.Equal((-740, "2/2"), (pages.Content.Position.X, Find("PageText").Get<Label>()!.Text));

@@ -76,6 +76,24 @@ public class VeilTests : GameTest
         Assert.Equal((false, 0f), (loader.httpConnectionModalIsActive, Veil.Node.Opacity));
     }
 
+    /// <summary>A scene that is still dark hears nobody.</summary>
+    [Theory]
+    [InlineData(AppLoader.MODAL_TYPE.NORMAL, true)]
+    [InlineData(AppLoader.MODAL_TYPE.NORMAL_BLACK, false)]
+    public void Whoever_taps_while_the_veil_fades_is_heard_if_he_sees_what_he_taps(AppLoader.MODAL_TYPE kind, bool isHeard)
+    {
+        bool heard = false;
+        DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", () => heard = true, null, "はい", "いいえ"));
+        Play(1);
+        SceneLoader.Instance.ShowHTTPConnectionModal(kind);
+        Play(0.3);
+        SceneLoader.Instance.HideHTTPConnectionModal();
+        Play(0.05);
+        Tap("YesButton");
+        Play(0.5);
+        Assert.Equal(isHeard, heard);
+    }
+
     private static HTTPConnectionModal Veil => SceneLoader.Instance.httpConnectionModal;
 
     private (bool Text, bool Picture, bool IsDark) Seen => (IsShown("TextTips"), IsShown("ImageTips"), IsShown("BackgroundImage"));

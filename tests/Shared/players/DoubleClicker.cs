@@ -5,9 +5,9 @@ using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.UI;
 using Scenes.Raid;
 using Scenes.Shared;
-using Scenes.Unit;
 
 namespace Client.Tests.ways.players;
 
@@ -105,7 +105,7 @@ public sealed partial class DoubleClicker(
     private string TrySomething()
     {
         string view = View;
-        List<Node> things = [.. Controls, .. stage.Root.GetAllBelow<UnitSceneChipParent>().Select(static chip => chip.Node), .. Furniture];
+        List<Node> things = [.. Controls, .. stage.Root.GetAllBelow<Draggable>().Select(static figure => figure.Node), .. Furniture];
         var controls = things.ConvertAll(thing => (Name: FullName(view, thing), Place: MiddleOf(thing)));
         controls.Add(($"{view}/(beside)", beside));
         // What comes or goes among them changes nothing for the others.

@@ -18,7 +18,7 @@ public sealed class HTTPConnectionModal : Component
         _textTips.Active = _imageTips.Active = false;
         _backgroundImage.Active = Show(tipsMasterVO) || isDark;
         _black.Active = _loadingIcon.Active = showLoadingIcon;
-        Node.Active = true;
+        Node.Active = Node.CatchesTaps = true;
     }
 
     /// <summary>Stays as it is, or catches taps unseen: another wait follows in a moment.</summary>
@@ -30,6 +30,7 @@ public sealed class HTTPConnectionModal : Component
             return;
         }
         DisposeEnumerator();
+        Node.CatchesTaps = true;
         TweenCanvasAlpha(1, duration);
     }
 
@@ -80,7 +81,12 @@ public sealed class HTTPConnectionModal : Component
     private Tween? fade;
     private IDisposable? pendingHide;
 
-    private void FadeOut() => TweenCanvasAlpha(0, duration, () => Node.Active = false);
+    /// <summary>Nothing is awaited any more: whoever taps on quickly is heard, unless he doesn't see yet what lies there.</summary>
+    private void FadeOut()
+    {
+        Node.CatchesTaps = _backgroundImage.Active;
+        TweenCanvasAlpha(0, duration, () => Node.Active = false);
+    }
 
     /// <summary>Shows a picture only if it is loaded already; another tip takes its place, so that nobody waits for it.</summary>
     private bool Show(TipsMasterVO? tip)
