@@ -57,7 +57,7 @@ public class Button : Control, IPressable, IClickable
     [Bound]
     public float Travel { get; set; } = float.PositiveInfinity;
 
-    /// <summary>Whoever clicks quickly means each click: it counts up, or turns pages.</summary>
+    /// <summary>A double click means two: it counts up.</summary>
     [Bound]
     public bool EachClick { get; set; }
 

@@ -9,34 +9,45 @@ internal sealed class ClickSeries
     /// <summary>Whether the next touch is meant for what lies there. Otherwise it is only when it turns out to be a drag, or is held.</summary>
     /// <param name="clicked">What hears clicks there; <paramref name="pressed"/> hears touches.</param>
     /// <param name="isNear">It came in the place of the last one.</param>
-    /// <param name="at">When it came, however long it waited for its frame.</param>
-    public bool IsMeant(Node? clicked, Node? pressed, bool isNear, double at)
+    /// <param name="since">When it can have come at the earliest: it waited for its frame.</param>
+    /// <param name="now">When it is heard, if it is.</param>
+    public bool IsMeant(Node? clicked, Node? pressed, bool isNear, double since, double now)
     {
-        bool goesOn = isNear && at - lastAt < Pointer.DoubleClick && at - heardAt < (isCounting ? longestCounting : longestHammering);
-        lastAt = at;
+        inRow = isNear && since - lastAt < Pointer.DoubleClick ? inRow + 1 : 1;
+        lastAt = now;
         var hears = clicked ?? pressed;
-        if (goesOn && (!ReferenceEquals(hears, heard) || !CountsEachClick(clicked)))
+        bool isSame = ReferenceEquals(hears, heard);
+        if (inRow > 1 && !isSame)
+        {
+            if (since - heardAt < (isCounting ? longestCounting : longestHammering))
+                return false;
+            inRow = 1;
+        }
+        if (inRow is 2 or 3 && !CountsEachClick(clicked))
             return false;
-        (heard, heardAt, isCounting) = (hears, at, clicked?.Get<Button>() is { EachClick: true });
+        isCounting = inRow > 4 || clicked?.Get<Button>() is { EachClick: true };
+        (heard, heardAt) = (hears, now);
         return true;
     }
 
     /// <summary>The touch was a stroke: one may follow the other as quickly as it likes.</summary>
-    public void End() => (heardAt, isCounting) = (double.NegativeInfinity, false);
+    public void End() => (inRow, lastAt) = (0, double.NegativeInfinity);
 
-    /// <summary>Whoever clicks on for so many seconds is heard again.</summary>
+    /// <summary>Whoever clicks on for so many seconds means what lies there now.</summary>
     private const double longestHammering = 0.8;
 
     /// <summary>Whoever has counted or turned pages goes past the end for longer.</summary>
     private const double longestCounting = 2;
 
+    /// <summary>How many have followed each other. The second and the third belong to the first; whoever clicks on after that means each.</summary>
+    private int inRow;
     private double lastAt = double.NegativeInfinity;
 
     /// <summary>Who heard the last click that was meant, and when.</summary>
     private Node? heard;
     private double heardAt = double.NegativeInfinity;
 
-    /// <summary>It was a button of which each click counts.</summary>
+    /// <summary>So was the one before it: he counts, or turns pages.</summary>
     private bool isCounting;
 
     /// <summary>Whatever hears touches alone takes one for a click.</summary>

@@ -136,7 +136,7 @@ public sealed class Pointer
         pressed = Above<IPressable>(hit);
         clicked = Above<IClickable>(hit);
         dragged = Above<IDraggable>(hit);
-        isHeldBack = !clicks.IsMeant(clicked, pressed, isNear, since);
+        isHeldBack = !clicks.IsMeant(clicked, pressed, isNear, since, PressedAt);
         if (!isHeldBack)
             Begin();
     }

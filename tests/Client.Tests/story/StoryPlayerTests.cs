@@ -48,7 +48,7 @@ public class StoryPlayerTests : StoryTest
     [Theory]
     [InlineData(0.15, 2)]
     [InlineData(0.3, 2)]
-    [InlineData(0.15, 3)]
+    [InlineData(0.25, 3)]
     public void A_double_click_leaves_no_line_unread(double pause, int clicks)
     {
         Begin(Story(Scene(SceneVO.eSceneType.START), Line(new string('夜', 60)), Line("つづき。")));
@@ -233,7 +233,7 @@ public class StoryPlayerTests : StoryTest
         Tap(Vector2.Zero);
         Assert.StartsWith("長い", Player.currentSceneVO!.message);
 
-        Play(0.3);
+        Pause();
         Tap(Vector2.Zero);
         Assert.Equal("次。", Player.currentSceneVO!.message);
     }

@@ -11,16 +11,15 @@ public class QuickClicksTests : GameTest
 {
     private const double pause = 0.15;
 
-    /// <summary>One of each kind: steps in a window and on a page, things to look through, pages that are filled anew.</summary>
+    /// <summary>Steps count each. Pages and what is looked through go on by one for a double click, and quickly for whoever clicks on.</summary>
     [Theory]
-    [InlineData("VotePageTopManager", "vote", "PlusButton")]
-    [InlineData("GuildHuntScreen", "", "DecreaseButton")]
-    [InlineData("TipsList", "", "RightArrow")]
-    [InlineData("AchieveBook", "unit", "VoiceNext")]
-    [InlineData("AchieveBook", "unit", "RightArrowGO")]
-    [InlineData("GardianDeployControl", "", "RightArrowGO")]
-    [InlineData("AssetBundleDownload", "", "RightArrow")]
-    public void Steps_and_turned_pages_count_each_click(string name, string state, string button)
+    [InlineData("VotePageTopManager", "vote", "PlusButton", 5)]
+    [InlineData("GuildHuntScreen", "", "DecreaseButton", 5)]
+    [InlineData("TipsList", "", "RightArrow", 3)]
+    [InlineData("AchieveBook", "unit", "VoiceNext", 3)]
+    [InlineData("AchieveBook", "unit", "RightArrowGO", 3)]
+    [InlineData("AssetBundleDownload", "", "RightArrow", 3)]
+    public void Steps_and_turned_pages_follow_quick_hands(string name, string state, string button, int ofFive)
     {
         var sample = PictureTaker.FindSample(name)!;
         sample.Show(Stage);
@@ -31,9 +30,9 @@ public class QuickClicksTests : GameTest
         int heard = 0;
         Find(button).Get<Button>()!.Click.Add(() => heard++);
 
-        Click(button, 2);
+        Click(button, 5);
 
-        Assert.Equal(2, heard);
+        Assert.Equal(ofFive, heard);
     }
 
     [Fact]

@@ -56,8 +56,8 @@ public class PointerTests : PointerTest
     [InlineData(false, 0.2, 3, 1)]
     [InlineData(true, 0.2, 3, 3)]
     [InlineData(false, 0.5, 3, 3)]
-    // Hammering is heard now and then.
-    [InlineData(false, 0.2, 5, 2)]
+    // After a triple one he is in a hurry: the fourth and the fifth count.
+    [InlineData(false, 0.2, 5, 3)]
     public void A_double_click_is_one_click_except_where_each_counts(bool eachClick, double pause, int clicks, int heard)
     {
         Button("door").EachClick = eachClick;

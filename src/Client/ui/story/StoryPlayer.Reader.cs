@@ -22,17 +22,15 @@ public sealed partial class StoryPlayer : IClickable
     {
         if (storyVO is null || _log.Active || _skipDialog.Node.Active)
             return;
+        double now = Stage.Clock.Real;
+        tapsInRow = now - tappedAt < Pointer.DoubleClick ? tapsInRow + 1 : 1;
+        tappedAt = now;
+        // The rest of a double or triple click turns no line away that nobody has read. Whoever taps on after that is in a hurry.
+        bool isRest = tapsInRow is 2 or 3;
         if (isAuto)
-        {
             DisableAutoMode();
-            return;
-        }
-        // The line that a tap has just shown isn't turned by the rest of a double click.
-        bool isRest = Stage.Clock.Real - heardAt < Pointer.DoubleClick;
-        if (IsTapLimited || isRest && mode == Mode.WaitInput)
-            return;
-        heardAt = Stage.Clock.Real;
-        Step();
+        else if (!IsTapLimited && !(isRest && mode == Mode.WaitInput))
+            Step();
     }
 
     /// <summary>Brings the other buttons, and clears the view of them again.</summary>
@@ -113,8 +111,9 @@ public sealed partial class StoryPlayer : IClickable
     private bool isTapLimit;
     private Routine? tapLimit;
 
-    /// <summary>When the last tap did anything, in real time.</summary>
-    private double heardAt = double.NegativeInfinity;
+    /// <summary>Those that followed each other quickly; the last came at this real time.</summary>
+    private int tapsInRow;
+    private double tappedAt = double.NegativeInfinity;
 
     /// <summary>The scene of the log's last line: each has one at most.</summary>
     private int? lastLogNumber;
