@@ -47,7 +47,7 @@ public sealed partial class RaidLobbyScreen
         _waitDialog = null!,
         _ownReadyPlate = null!;
 
-    private const double settlingSeconds = 2;
+    private const double settlingSeconds = 1;
 
     private double openedAt;
     private bool isReady;
