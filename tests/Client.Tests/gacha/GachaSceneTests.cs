@@ -143,6 +143,7 @@ public class GachaSceneTests : OnlineTest
         Tap("TenthUnitToggle");
         Assert.Equal("SSR：70.0%　UR：24.0%　LR：6.0%　", Text("UnitTotalProbabilityText"));
         Tap("RightStepButtonGO");
+        Pause();
         Tap("RightStepButtonGO");
         Tap("TenthUnitToggle");
         Assert.Equal("LR：100.0%　", Text("UnitTotalProbabilityText"));

@@ -431,6 +431,21 @@ public class PartyEditScreenTests : GameTest
         Assert.Contains("障壁", Find("MainText").Get<Label>()!.Text);
     }
 
+    /// <summary>His figure is still on its way, and the list from which he came stays open.</summary>
+    [Fact]
+    public void Whoever_sets_out_with_somebody_just_chosen_is_heard()
+    {
+        Open();
+        screen.BarrierKind = 99;
+        Tap(Places(0)[0]);
+        Play(0.5);
+        var standing = Places(0).Select(static place => place.unitId);
+        screen.OnClickUnitList(App.core.unitVOs.First(unit => !standing.Contains(unit.id)));
+        Tap("StartButton");
+        PlayUntil(() => IsShown("YesNoDialog(Clone)"), "the question");
+        Assert.True(List.isShowWindow);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -81,16 +81,17 @@ public partial class PartyEditScreen
 
     private Routine? decides;
 
-    /// <summary>The player was faster than the figures of those whom the game has chosen: his tap counts once they are there.</summary>
+    /// <summary>The player was faster than the figures: his tap counts once they are there, unless he has opened the list since.</summary>
     private void DecideWithFigures()
     {
+        bool wasListOpen = _partyEditUnitListWindow.isShowWindow;
         StopRoutine(decides);
         decides = StartRoutine(Await());
 
         IEnumerator<Wait> Await()
         {
             yield return Wait.Until(() => !IsBusy);
-            if (!leaderSelectMode && !_partyEditUnitListWindow.isShowWindow && !DialogManager.isOpenAnyDialog)
+            if (!leaderSelectMode && (wasListOpen || !_partyEditUnitListWindow.isShowWindow) && !DialogManager.isOpenAnyDialog)
                 OnClickDecideButton();
         }
     }

@@ -34,10 +34,12 @@ public sealed class HTTPConnectionModal : Component
         TweenCanvasAlpha(1, duration);
     }
 
+    /// <summary>Whoever taps on quickly is heard from now on, unless he doesn't see yet what lies there.</summary>
     /// <param name="wait">Stay a moment longer: another wait may follow at once.</param>
     public void Hide(bool wait = false)
     {
         DisposeEnumerator();
+        Node.CatchesTaps = _backgroundImage.Active;
         if (wait && Node.Active)
             pendingHide = Node.Stage.Timers.Delay(patience, FadeOut, realTime: true);
         else
@@ -81,12 +83,7 @@ public sealed class HTTPConnectionModal : Component
     private Tween? fade;
     private IDisposable? pendingHide;
 
-    /// <summary>Nothing is awaited any more: whoever taps on quickly is heard, unless he doesn't see yet what lies there.</summary>
-    private void FadeOut()
-    {
-        Node.CatchesTaps = _backgroundImage.Active;
-        TweenCanvasAlpha(0, duration, () => Node.Active = false);
-    }
+    private void FadeOut() => TweenCanvasAlpha(0, duration, () => Node.Active = false);
 
     /// <summary>Shows a picture only if it is loaded already; another tip takes its place, so that nobody waits for it.</summary>
     private bool Show(TipsMasterVO? tip)
