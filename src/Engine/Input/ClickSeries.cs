@@ -34,7 +34,7 @@ internal sealed class ClickSeries
     public void End() => (inRow, lastAt) = (0, double.NegativeInfinity);
 
     /// <summary>Seconds within a double click. Up to two frames come on top, since it isn't known when in its frame a click came.</summary>
-    private const double longestPause = 0.35;
+    private const double longestPause = 0.36;
 
     /// <summary>Whoever clicks on for so many seconds means what lies there now.</summary>
     private const double longestHammering = 0.8;
