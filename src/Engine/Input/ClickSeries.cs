@@ -13,7 +13,7 @@ internal sealed class ClickSeries
     /// <param name="now">When it is heard, if it is.</param>
     public bool IsMeant(Node? clicked, Node? pressed, bool isNear, double since, double now)
     {
-        inRow = isNear && since - lastAt < longestPause ? inRow + 1 : 1;
+        inRow = isNear && since - lastAt < Pointer.DoubleClick ? inRow + 1 : 1;
         lastAt = now;
         var hears = clicked ?? pressed;
         bool isSame = ReferenceEquals(hears, heard);
@@ -32,9 +32,6 @@ internal sealed class ClickSeries
 
     /// <summary>The touch was a stroke: one may follow the other as quickly as it likes.</summary>
     public void End() => (inRow, lastAt) = (0, double.NegativeInfinity);
-
-    /// <summary>Seconds within a double click. Up to two frames come on top, since it isn't known when in its frame a click came.</summary>
-    private const double longestPause = 0.36;
 
     /// <summary>Whoever clicks on for so many seconds means what lies there now.</summary>
     private const double longestHammering = 0.8;
