@@ -58,7 +58,11 @@ public sealed class ServerRequest
     }
 
     /// <summary>Nobody waits for the answer any more.</summary>
-    public void Abandon() => _ = end.CancelAsync();
+    public void Abandon()
+    {
+        StopCounting();
+        _ = end.CancelAsync();
+    }
 
     private const string contentType = "Content-Type";
 
@@ -69,6 +73,7 @@ public sealed class ServerRequest
     private static int underway;
     private readonly CancellationTokenSource end = new();
     private volatile bool hasFinished;
+    private int isCounted = 1;
 
     private static HttpClient Create(bool useProxy) =>
         new(new SocketsHttpHandler { UseCookies = false, UseProxy = useProxy }) { Timeout = Timeout.InfiniteTimeSpan };
@@ -95,8 +100,14 @@ public sealed class ServerRequest
         finally
         {
             hasFinished = true;
-            Interlocked.Decrement(ref underway);
+            StopCounting();
         }
+    }
+
+    private void StopCounting()
+    {
+        if (Interlocked.Exchange(ref isCounted, 0) == 1)
+            Interlocked.Decrement(ref underway);
     }
 
     private static HttpRequestMessage Build(Uri address, IReadOnlyDictionary<string, string> headers, byte[]? body)
