@@ -2,6 +2,7 @@ using System.Globalization;
 using LocalServer.Items;
 using LocalServer.Quests;
 using LocalServer.Requests;
+using LocalServer.Rewards;
 using LocalServer.Units;
 using Rules.Lessons;
 
@@ -52,7 +53,8 @@ public static class Household
             Bring(call, garden, FirstFloor);
             Bring(call, garden, FirstWallPaper);
         }
-        Receive(call, LessonThings.Furniture);
+        // A gift like any other, which missions count; floors and dust come with the house.
+        Rewarding.Give(call, Furnishing.ItemOf(call.Masters, LessonThings.Furniture), 1);
         MoveIn(call, Of(call)[0]);
     }
 

@@ -82,6 +82,23 @@ public class GardenTests
     }
 
     [Fact]
+    public async Task The_gift_in_a_new_room_counts_once_for_the_missions_that_ask_for_furniture()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players");
+        await client.LogIn("device");
+        await Rooms(client);
+        await client.LogIn("device");
+
+        // One asks for a single piece, the other for five.
+        Assert.Equal([1, 1], new[] { "code_achievement_0091", "code_achievement_0084" }.Select(Count));
+
+        int? Count(string mission) =>
+            (int?)client.Player["achievements"]!.FirstOrDefault(goal => (string?)goal["achievement_code"] == mission)?["kind_amount"];
+    }
+
+    [Fact]
     public async Task Two_rooms_change_their_floors()
     {
         await using var test = await TestServer.Start();
