@@ -150,6 +150,21 @@ public class MissionsTests : GameTest
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.World && !SceneLoader.Instance.isLoading, "the map");
     }
 
+    /// <summary>A tap still opens the window that names all that is missing.</summary>
+    [Fact]
+    public void A_mission_in_a_quest_that_waits_for_the_story_names_the_chapter()
+    {
+        const string last = "code_quest_main_0102_50";
+        var mission = Row("code_achievement_0097");
+        Assert.Null(AchievementWays.WhyNot(mission));
+        App.core.playerVO.quests.RemoveAll(static quest => quest.quest_code == last);
+
+        Assert.Equal("1部2章『国は貸出中』をクリアすると解放されます", AchievementWays.WhyNot(mission));
+        AchievementWays.Go(mission);
+        Play(1);
+        Assert.True(IsShown("ConfirmDialog(Clone)"));
+    }
+
     [Fact]
     public void A_mission_leads_to_where_it_is_done()
     {

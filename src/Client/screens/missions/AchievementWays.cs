@@ -19,7 +19,7 @@ public static class AchievementWays
 
     /// <returns>What keeps the player from going there; null when nothing does.</returns>
     public static string? WhyNot(AchievementMasterVO mission) =>
-        GoalOf(mission) is { } goal ? Ways.WhyNotSent(goal.Place, goal.Code) : null;
+        GoalOf(mission) is { } goal ? Ways.WhyNotSent(goal.Place, goal.Code) ?? UntilTold(goal) : null;
 
     /// <summary>Who stands there already only sees the windows close; who may not go there yet keeps them.</summary>
     public static void Go(AchievementMasterVO mission)
@@ -34,6 +34,16 @@ public static class AchievementWays
 
     /// <param name="Scene">Where the player can do it at once; none for what lies behind a window.</param>
     private sealed record Goal(Place Place, string Code = "", string? Scene = null);
+
+    /// <summary>The window that opens there names a part of the story by its place on the map, where nobody finds it.</summary>
+    private static string? UntilTold(Goal goal) =>
+        goal.Place == Place.Quest
+        && HasHad(KIND.FREE_QUEST)
+        && MasterVO.Instance.QuestMasterDic[goal.Code] is { kind: (int)QuestMasterVO.KIND.FREE } quest
+        && quest.requiredQuestMasters.Find(static row => row is { kind: (int)QuestMasterVO.KIND.MAIN, isCleared: false }) is { } part
+        && MasterVO.Instance.ChapterMasterDic.Find(part.chapter_code) is { } chapter
+            ? $"{chapter.part}部{chapter.chapter}章『{part.name}』をクリアすると解放されます"
+            : null;
 
     private static Goal? GoalOf(AchievementMasterVO mission) =>
         mission.kind switch
