@@ -9,8 +9,11 @@ public class ClanPtGotDialogTests : GameTest
     public void What_was_done_for_an_alliance_goes_on_after_another_window()
     {
         new ClanPtGotDialogSample().Show(Stage);
-        Play(0.5);
         var dialog = Stage.Root.GetBelow<ClanPtGotDialog>()!;
+        Play(0.5);
+        // Whoever clicks on from the window before has seen no row yet.
+        dialog.onClickModal();
+        Assert.False(IsShown("ClanPtGotTotal"));
         HoldBack();
         Play(1);
         Assert.Equal(3, Stage.Root.GetAllBelow<ClanPtGotListItem>().Count);

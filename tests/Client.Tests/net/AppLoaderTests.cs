@@ -85,6 +85,28 @@ public class AppLoaderTests : OnlineTest
         PlayUntil(() => !loader.httpConnectionModalIsActive);
     }
 
+    [Fact]
+    public void Whoever_taps_on_while_a_scene_comes_presses_nothing_that_he_has_not_seen()
+    {
+        bool heard = false;
+        var loader = SceneLoader.Instance;
+        loader.LoadSceneAsync(SceneName.Unit);
+        PlayUntil(() => !loader.IsSwitching);
+        // Scenes ask the server on their first frames.
+        loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", () => heard = true, null, "はい", "いいえ"));
+        Play(1);
+        loader.HideHTTPConnectionModal(wait: true);
+        Play(0.3);
+        Tap("YesButton");
+        Assert.False(heard);
+        PlayUntil(() => !loader.httpConnectionModalIsActive);
+        Pause();
+        Tap("YesButton");
+        Play(0.5);
+        Assert.True(heard);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Tests.net;
 using Engine;
 using LocalServer.Raids;
@@ -32,6 +33,30 @@ public class RaidRoomScreenTests : OnlineTest
         PlayUntil(() => IsShown("ReadyButton"));
         Assert.Equal("この部屋は、もうありません。", Toast);
         Assert.False(IsShown("StartButton"));
+    }
+
+    /// <summary>The results had their button where the next raid has its own.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(30, true)]
+    public void Whoever_clicks_on_where_he_turned_pages_pays_for_no_other_raid(float moved, bool isHeard)
+    {
+        OpenRoom("");
+        var place = Find("ReadyButton").StagePosition;
+        Stage.PressBack();
+        PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && IsFree);
+        Stage.Pointer.Down(place - new Vector2(moved, 0));
+        Frame();
+        Stage.Pointer.Cancel();
+        CreateRoom("", "code_quest_raid_0003", static raid => Ways.Open(Place.RaidRoom, raid));
+        PlayUntil(() => IsShown("ReadyButton"));
+        Play(1);
+        Tap(place);
+        Assert.Equal(isHeard, !IsShown("ReadyButton"));
+        Play(1.5);
+        if (!isHeard)
+            Tap(place);
+        Assert.False(IsShown("ReadyButton"));
     }
 
     [Fact]
@@ -394,11 +419,16 @@ public class RaidRoomScreenTests : OnlineTest
     private void OpenRoom(string secretKey, string quest = "code_quest_raid_0003")
     {
         LogInAndWait();
-        var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
-        App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], secretKey, "", null, 0, _ => RaidLobbyScreen.Show(quest));
+        CreateRoom(secretKey, quest, static raid => RaidLobbyScreen.Show(raid));
         PlayUntil(() => IsShown("ReadyButton") && Find("ReadyButton").Get<Button>()!.Answers && IsFree);
         // The screen comes in from below.
         Play(1);
+    }
+
+    private static void CreateRoom(string secretKey, string quest, Action<string> enter)
+    {
+        var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
+        App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], secretKey, "", null, 0, _ => enter(quest));
     }
 
     private void OpenParties(string quest)

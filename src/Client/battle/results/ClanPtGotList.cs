@@ -26,7 +26,7 @@ public sealed class ClanPtGotList : Component
     public void Iniailize(List<ClanAchievement> achievements, Action onCloseCallback)
     {
         this.onCloseCallback = onCloseCallback;
-        (isSkip, currentIndex, listNum) = (false, 0, achievements.Count + 1);
+        (isSkip, currentIndex, listNum, begunAt) = (false, 0, achievements.Count + 1, double.PositiveInfinity);
         SetPaddingTop(achievements.Count);
         foreach (var (place, achievement) in achievements.Index())
         {
@@ -39,9 +39,11 @@ public sealed class ClanPtGotList : Component
     /// <summary>Goes on where it was when something else was shown meanwhile.</summary>
     public void PlayMove() => StartRoutine(Move());
 
-    /// <summary>Whoever has seen enough goes on at once.</summary>
+    /// <summary>Whoever has seen enough goes on at once. Before the first row has come there is nothing to have seen.</summary>
     public void OnClickFrontModal()
     {
+        if (Stage.Clock.Real - begunAt < Pointer.DoubleClick)
+            return;
         isSkip = true;
         onCloseCallback();
     }
@@ -66,6 +68,9 @@ public sealed class ClanPtGotList : Component
 
     private int listNum;
 
+    /// <summary>When the first row came, in real time.</summary>
+    private double begunAt;
+
     private ScrollView View => Get<ScrollView>()!;
 
     private float RowHeight => _clanPtGotListItem.Node.Height + Rows.Spacing;
@@ -79,7 +84,8 @@ public sealed class ClanPtGotList : Component
             // Under the veil nobody would see it.
             yield return Wait.Until(static () => !SceneLoader.Instance.httpConnectionModalIsActive);
             yield return Wait.Seconds(stepSeconds);
-            currentIndex++;
+            if (currentIndex++ == 0)
+                begunAt = Stage.Clock.Real;
             Follow();
         }
     }

@@ -14,6 +14,7 @@ public sealed class HTTPConnectionModal : Component
         // Until now it may only have caught taps.
         if (!_black.Active && !_backgroundImage.Active)
             Node.Opacity = 0;
+        coversArrival = (coversArrival && Node.Active) || SceneLoader.Instance.IsSwitching;
         TweenCanvasAlpha(1, duration);
         _textTips.Active = _imageTips.Active = false;
         _backgroundImage.Active = Show(tipsMasterVO) || isDark;
@@ -39,7 +40,7 @@ public sealed class HTTPConnectionModal : Component
     public void Hide(bool wait = false)
     {
         DisposeEnumerator();
-        Node.CatchesTaps = _backgroundImage.Active;
+        Node.CatchesTaps = _backgroundImage.Active || coversArrival;
         if (wait && Node.Active)
             pendingHide = Node.Stage.Timers.Delay(patience, FadeOut, realTime: true);
         else
@@ -82,6 +83,9 @@ public sealed class HTTPConnectionModal : Component
 
     private Tween? fade;
     private IDisposable? pendingHide;
+
+    /// <summary>What lies below has come while the veil was there: nobody has seen it yet.</summary>
+    private bool coversArrival;
 
     private void FadeOut() => TweenCanvasAlpha(0, duration, () => Node.Active = false);
 

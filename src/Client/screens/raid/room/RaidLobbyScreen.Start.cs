@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 
@@ -8,7 +9,7 @@ public sealed partial class RaidLobbyScreen
 {
     public void OnClickReadyButton()
     {
-        if (followsBattle && Stage.Clock.Real - openedAt < settlingSeconds)
+        if (followsBattle && IsTurningPages)
             return;
         if (OwnRow.unitList.TrueForAll(static place => place.isNull))
         {
@@ -47,10 +48,18 @@ public sealed partial class RaidLobbyScreen
         _waitDialog = null!,
         _ownReadyPlate = null!;
 
-    private const double settlingSeconds = 1;
+    private const double settlingSeconds = 2;
 
     private double openedAt;
+
+    /// <summary>Where the last click came before the room opened.</summary>
+    private Vector2 clickedBefore;
     private bool isReady;
+
+    /// <summary>He clicks on where he has turned the pages of his last battle, and hasn't chosen to pay for another.</summary>
+    private bool IsTurningPages =>
+        Stage.Clock.Real - openedAt < settlingSeconds
+        && Vector2.Distance(Stage.Pointer.PressPosition, clickedBefore) < Stage.Pointer.DragThreshold;
 
     /// <summary>What was tapped shows at once; a refusal takes it back.</summary>
     private void SetReady(bool ready)

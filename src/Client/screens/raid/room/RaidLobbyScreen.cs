@@ -81,7 +81,7 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 
     protected override void OnStarted()
     {
-        openedAt = Stage.Clock.Real;
+        (openedAt, clickedBefore) = (Stage.Clock.Real, Stage.Pointer.PressPosition);
         CheckTutorial();
         LightCandle();
     }
