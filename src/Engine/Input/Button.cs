@@ -61,6 +61,10 @@ public class Button : Control, IPressable, IClickable
     [Bound]
     public bool EachClick { get; set; }
 
+    /// <summary>What is spent here is gone without a question: whoever clicks again on what has just closed above it doesn't mean it.</summary>
+    [Bound]
+    public bool PaysAtOnce { get; set; }
+
     public bool IsHeld => ReferenceEquals(held, this);
 
     /// <summary>As if it had been tapped.</summary>

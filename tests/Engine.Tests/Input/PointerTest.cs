@@ -31,11 +31,12 @@ public abstract class PointerTest : StageTest
         Up(x, y);
     }
 
-    /// <summary>Two frames: one may only be so long.</summary>
+    /// <summary>Several frames: one may only be so long.</summary>
     protected void Pause(double seconds)
     {
-        Frame(seconds / 2);
-        Frame(seconds / 2);
+        int frames = 2 + (int)(4 * seconds);
+        for (int i = 0; i < frames; i++)
+            Frame(seconds / frames);
     }
 
     protected static Node Surface(string name, Vector2 place, Vector2 size, Node? parent = null)

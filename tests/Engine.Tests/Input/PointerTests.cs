@@ -39,11 +39,13 @@ public class PointerTests : PointerTest
 
     /// <summary>The second click of a double one, and all that follow as quickly, mean what the first has taken away.</summary>
     [Theory]
-    [InlineData(0.2, "door")]
-    [InlineData(0.5, "door", "below")]
-    public void Whoever_clicks_on_in_one_place_means_what_lay_there(double pause, params string[] heard)
+    [InlineData(false, 0.2, "door")]
+    [InlineData(false, 0.5, "door", "below")]
+    [InlineData(true, 1.5, "door")]
+    [InlineData(true, 2.1, "door", "below")]
+    public void Whoever_clicks_on_in_one_place_means_what_lay_there(bool pays, double pause, params string[] heard)
     {
-        Button("below");
+        Button("below").PaysAtOnce = pays;
         var door = Button("door");
         door.Click.Add(door.Node.Destroy);
         Tap(0);
