@@ -39,6 +39,7 @@ public sealed class GrowthResult : ScreenBase
     /// <summary>Whatever fails meanwhile takes the tap guard away, and with it the tap that would lead on.</summary>
     protected override void OnUpdate()
     {
+        _hint.Active = !_statusGroup.IsRising;
         if (!CanvasModal.Instance.IsTapGuard() && !DialogManager.isOpenAnyDialog)
             end();
     }
@@ -60,6 +61,10 @@ public sealed class GrowthResult : ScreenBase
 
     [Bound]
     private StatusGroup _statusGroup = null!;
+
+    /// <summary>Says that a tap goes on, as soon as it does.</summary>
+    [Bound]
+    private Node _hint = null!;
 
     [Bound]
     private SpokenLine _comment = null!;

@@ -14,6 +14,9 @@ public sealed class StatusGroup : Component
     /// <summary>What it shows, though he may have grown since.</summary>
     public StatusVO Values { get; private set; } = new();
 
+    /// <summary>Something that has changed is still to come.</summary>
+    public bool IsRising => showDiffStatusOp is not null;
+
     public void SetData(UnitVO unit)
     {
         EndDifferences();
@@ -72,7 +75,7 @@ public sealed class StatusGroup : Component
         StartRoutine(Announce(NewsOf(hasNewVoice, stories, rewards)));
         CanvasModal.Instance.Show(this, () =>
         {
-            if (showDiffStatusOp is not null)
+            if (IsRising)
             {
                 SkipShowDiff(newEnhancementCode, newCost);
                 return;
