@@ -52,7 +52,7 @@ internal sealed class ClickSeries
     private Node? heard;
     private double heardAt = double.NegativeInfinity;
 
-    /// <summary>So was the one before it: he counts, or turns pages.</summary>
+    /// <summary>With that click he counted, or turned pages.</summary>
     private bool isCounting;
 
     /// <summary>Whatever hears touches alone takes one for a click.</summary>
