@@ -28,5 +28,5 @@ public sealed class RaidRoomsWay() : Way(Place.RaidRooms)
 /// <summary>To the room in which comrades meet after their battle. Whoever leaves it is where that battle has led him back to.</summary>
 public sealed class RaidRoomWay() : Way(Place.RaidRoom)
 {
-    public override void Enter(string code) => RaidLobbyScreen.Show(code).followsBattle = true;
+    public override void Enter(string code) => RaidLobbyScreen.Show(code);
 }

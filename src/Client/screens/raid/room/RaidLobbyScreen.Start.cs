@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 
@@ -9,8 +8,6 @@ public sealed partial class RaidLobbyScreen
 {
     public void OnClickReadyButton()
     {
-        if (followsBattle && IsTurningPages)
-            return;
         if (OwnRow.unitList.TrueForAll(static place => place.isNull))
         {
             ShortMessage.Show("メインパーティを編成してください");
@@ -24,9 +21,6 @@ public sealed partial class RaidLobbyScreen
 
     /// <summary>The host begins.</summary>
     public void OnClickDecideButton() => App.proxy.matchingProxy.AllReady(App.core.currentMatchingVO, BeginBattle);
-
-    /// <summary>The results before this room had their button in the same place: a last tap that was meant for them starts no battle.</summary>
-    internal bool followsBattle;
 
     /// <summary>As if the server had heard it already.</summary>
     internal void ShowSample(bool isReady)
@@ -48,18 +42,7 @@ public sealed partial class RaidLobbyScreen
         _waitDialog = null!,
         _ownReadyPlate = null!;
 
-    private const double settlingSeconds = 2;
-
-    private double openedAt;
-
-    /// <summary>Where the last click came before the room opened.</summary>
-    private Vector2 clickedBefore;
     private bool isReady;
-
-    /// <summary>He clicks on where he has turned the pages of his last battle, and hasn't chosen to pay for another.</summary>
-    private bool IsTurningPages =>
-        Stage.Clock.Real - openedAt < settlingSeconds
-        && Vector2.Distance(Stage.Pointer.PressPosition, clickedBefore) < Stage.Pointer.DragThreshold;
 
     /// <summary>What was tapped shows at once; a refusal takes it back.</summary>
     private void SetReady(bool ready)

@@ -81,7 +81,6 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 
     protected override void OnStarted()
     {
-        (openedAt, clickedBefore) = (Stage.Clock.Real, Stage.Pointer.PressPosition);
         CheckTutorial();
         LightCandle();
     }
