@@ -44,6 +44,9 @@ public sealed class Keyboard
             Stage.Guard(field, static field => field.End());
     }
 
+    /// <summary>The game closes: what is being written stays unfinished, and nobody hears of it.</summary>
+    internal void Drop() => Field = null;
+
     /// <summary>A touch beside the field ends the entry.</summary>
     internal void TouchedAt(Node? hit)
     {

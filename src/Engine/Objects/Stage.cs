@@ -184,6 +184,7 @@ public sealed partial class Stage
     /// <summary>Tells every component that the program ends, and clears the stage.</summary>
     public void Quit()
     {
+        Keyboard.Drop();
         foreach (var component in Root.GetAllBelow<Component>())
             Guard(component, static component => component.OnQuit());
         for (int i = Root.ChildCount - 1; i >= 0; i--)

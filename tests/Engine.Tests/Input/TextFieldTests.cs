@@ -42,6 +42,15 @@ public class TextFieldTests : PointerTest
     }
 
     [Fact]
+    public void Whoever_closes_the_game_while_he_writes_has_finished_nothing()
+    {
+        field.Open();
+        Keyboard.Type("灯");
+        Stage.Quit();
+        Assert.Equal(["灯"], Told);
+    }
+
+    [Fact]
     public void Tab_leads_from_one_field_to_the_next_and_on_to_what_is_no_field()
     {
         var next = Stage.Assets.Template("Field").Create().Get<TextField>()!;
