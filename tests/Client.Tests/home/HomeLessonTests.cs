@@ -25,7 +25,7 @@ public class HomeLessonTests : GameTest
         );
         HomeSceneController.Load(login: false);
         PlayUntil(() => IsShown("NavigationMessageDialog(Clone)"), "the navigator");
-        Play(0.5);
+        Play(1);
         var navigator = Assert.Single(Stage.Root.GetAllBelow<NavigationMessageDialog>());
         Assert.Contains(words, navigator.Node.Find("MessageText")!.Get<Engine.Label>()!.Text);
 

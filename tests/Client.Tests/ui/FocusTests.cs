@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
@@ -92,6 +93,23 @@ public class FocusTests : GameTest
         Assert.Equal(presses, focus.Node.Find("Press")!.Active);
         Assert.Equal(arrows, shown.Active ? Enumerable.Range(0, shown.ChildCount).Count(place => shown[place].Active) : 0);
         Assert.Equal(gone - 300, focus.Node.Find("Hand")!.StagePosition.X, 5f);
+    }
+
+    [Fact]
+    public void Whoever_clicked_just_as_the_navigator_came_reads_him_first()
+    {
+        SampleGame.LogIn();
+        bool isRead = false;
+        var words = Dialogs.New<NavigationMessageDialog>();
+        words.Initialize("灯りを、もうひとつ置きましょう。", () => isRead = true);
+        DialogManager.Open(words);
+        Play(0.5);
+        Tap(Vector2.Zero);
+        Assert.False(isRead || IsShown("Next"));
+        Play(0.5);
+        Assert.True(IsShown("Next"));
+        Tap(Vector2.Zero);
+        Assert.True(isRead);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public class MenuLessonTests : GameTest
         App.core.playerVO.quests.Add(new() { quest_code = "code_quest_main_0101_50", reward_received_at = "2026/01/10 12:00:00" });
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.UNIT);
         PlayUntil(() => Stage.Root.GetBelow<NavigationMessageDialog>() != null, "the navigator");
-        Play(0.5);
+        Play(1);
         Assert.Contains("強化", Find("MessageText").Get<Engine.Label>()!.Text);
 
         Tap(Vector2.Zero);

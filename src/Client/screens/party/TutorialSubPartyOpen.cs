@@ -18,12 +18,14 @@ public sealed class TutorialSubPartyOpen : Component
     {
         Utils.Log("サブパーティ解放のチュートリアル開始");
         _isTutorialModal.Active = true;
+        BringLocksToLight();
         yield return StartRoutine(TutorialPlayer.Report(KIND.SUB_PARTY_OPEN));
         yield return Wait.Seconds(0.5f);
         SoundManager.Instance.PlaySE(lockBreakSE);
         _lockAnimator_01.Play("LockBreak");
         _lockAnimator_02.Play("LockBreak");
         yield return Wait.Seconds(2.5f);
+        ShowDusk(0);
         _sub01.SetActive();
         _sub02.SetActive();
         _tutorialSub01.Active = _tutorialSub02.Active = false;
@@ -58,6 +60,16 @@ public sealed class TutorialSubPartyOpen : Component
     private Node _isTutorialModal = null!;
 
     private readonly SEData lockBreakSE = new();
+
+    /// <summary>Dusk lies over all that doesn't answer meanwhile.</summary>
+    private void BringLocksToLight()
+    {
+        Node.MoveTo(_isTutorialModal.Parent!);
+        Node.CatchesTaps = false;
+        ShowDusk(1);
+    }
+
+    private void ShowDusk(float opacity) => Tween.Opacity(_isTutorialModal, opacity, 0.2f).Start();
 
     private static IEnumerator<Wait> Say(int line)
     {

@@ -29,7 +29,11 @@ public sealed class NavigationMessageDialog : DialogBase
         if (modalObject != null && modalObject.Has<DialogModal>(out var modal))
             modal.SetAlpha(_card.Active ? 1 : 0);
         base.Open();
+        _next.Active = false;
+        openedAt = Stage.Clock.Real;
     }
+
+    protected override void OnUpdate() => _next.Active = IsSeen;
 
     protected override void OnDestroyed()
     {
@@ -52,13 +56,23 @@ public sealed class NavigationMessageDialog : DialogBase
     [Bound]
     private NavigatorPortrait _navigator = null!;
 
+    /// <summary>Tells that a tap leads on.</summary>
+    [Bound]
+    private Node _next = null!;
+
     private const float widest = 560;
     private const float highest = 300;
     private const float frame = 28;
 
+    /// <summary>The navigator often comes by himself: whoever clicked just then has not read him.</summary>
+    private const double secondsToSee = 0.8;
+
     private static NavigationMessageDialog? speaking;
 
     private Queue<(string Message, Picture? Image)> left = [];
+    private double openedAt;
+
+    private bool IsSeen => Stage.Clock.Real - openedAt >= secondsToSee;
 
     private void Begin(IEnumerable<(string, Picture?)> lines, Action? callback, bool isFreeQuestTutorial)
     {
@@ -91,7 +105,7 @@ public sealed class NavigationMessageDialog : DialogBase
 
     private void Advance()
     {
-        if (ShowNext())
+        if (!IsSeen || ShowNext())
             return;
         EndLesson();
         ClickModalClose();
