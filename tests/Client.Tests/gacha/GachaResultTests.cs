@@ -99,6 +99,19 @@ public class GachaResultTests : OnlineTest
         PlayUntil(() => IsShown("GetItemDialog(Clone)"));
     }
 
+    [Fact]
+    public void Whoever_skips_just_as_the_film_ends_finds_the_books_shut()
+    {
+        LogInAndWait();
+        Draw(stamped);
+        PlayUntil(() => !IsShown("MovieSkipButton"), "the film's end");
+        Scene.OnClickSkip();
+        Assert.True(IsShown("ListTapScrren"));
+        Play(1);
+        Scene.OnClickSkip();
+        Assert.False(IsShown("ListTapScrren"));
+    }
+
     /// <summary>The film has a button of its own.</summary>
     [Fact]
     public void The_back_key_skips_what_comes_after_the_film()

@@ -36,6 +36,20 @@ public sealed partial class GachaResultSceneController
 
     private IDisposable? musicStop;
 
+    private const double secondsToSee = 0.8;
+
+    /// <summary>When the film came to its own end, in real time.</summary>
+    private double filmEndedAt = double.NegativeInfinity;
+
+    /// <summary>Whoever skips just as the film ends means the film: what skips all the books lies in the same place.</summary>
+    private bool MeansFilm => Stage.Clock.Real - filmEndedAt < secondsToSee;
+
+    private void OnFilmEnd()
+    {
+        filmEndedAt = Stage.Clock.Real;
+        OnMovieSkip();
+    }
+
     private void PlayFilm()
     {
         // It does nothing before the film's end.
@@ -48,7 +62,7 @@ public sealed partial class GachaResultSceneController
         _videoPlayer.Url = folder + CheckResult(gachaResultVO);
         _videoPlayer.Prepared.Add(TellFilm);
         _videoPlayer.Began.Add(StudentNoteBook);
-        _videoPlayer.Ended.Add(OnMovieSkip);
+        _videoPlayer.Ended.Add(OnFilmEnd);
         // Without its film the draw goes on.
         _videoPlayer.Failed.Add(OnMovieSkip);
         _videoPlayer.Play();

@@ -12,7 +12,10 @@ public sealed partial class GachaResultSceneController
     public void OnClickSkip()
     {
         if (state == GachaState.WAITE)
-            SkipAll();
+        {
+            if (!MeansFilm)
+                SkipAll();
+        }
         else if (state == GachaState.RESULT && rewardOp is not null)
         {
             UpdateUnitAbility(isDecided: false);
