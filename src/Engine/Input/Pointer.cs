@@ -47,6 +47,9 @@ public sealed class Pointer
     /// <summary>Seconds from one click to the next of somebody who double-clicks, at most.</summary>
     public const double DoubleClick = 0.4;
 
+    /// <summary>Whoever clicks within so many seconds after something has come by itself hasn't seen it yet: he means what lay there before.</summary>
+    public const double TimeToSee = 0.8;
+
     private readonly Stage stage;
     private readonly PointerEvent current = new();
     private readonly ClickSeries clicks = new();

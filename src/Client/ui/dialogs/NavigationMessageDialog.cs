@@ -64,15 +64,13 @@ public sealed class NavigationMessageDialog : DialogBase
     private const float highest = 300;
     private const float frame = 28;
 
-    /// <summary>The navigator often comes by himself: whoever clicked just then has not read him.</summary>
-    private const double secondsToSee = 0.8;
-
     private static NavigationMessageDialog? speaking;
 
     private Queue<(string Message, Picture? Image)> left = [];
     private double openedAt;
 
-    private bool IsSeen => Stage.Clock.Real - openedAt >= secondsToSee;
+    /// <summary>The navigator often comes by himself.</summary>
+    private bool IsSeen => Stage.Clock.Real - openedAt >= Pointer.TimeToSee;
 
     private void Begin(IEnumerable<(string, Picture?)> lines, Action? callback, bool isFreeQuestTutorial)
     {

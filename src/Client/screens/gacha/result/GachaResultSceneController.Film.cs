@@ -36,13 +36,11 @@ public sealed partial class GachaResultSceneController
 
     private IDisposable? musicStop;
 
-    private const double secondsToSee = 0.8;
-
     /// <summary>When the film came to its own end, in real time.</summary>
     private double filmEndedAt = double.NegativeInfinity;
 
     /// <summary>Whoever skips just as the film ends means the film: what skips all the books lies in the same place.</summary>
-    private bool MeansFilm => Stage.Clock.Real - filmEndedAt < secondsToSee;
+    private bool MeansFilm => Stage.Clock.Real - filmEndedAt < Pointer.TimeToSee;
 
     private void OnFilmEnd()
     {
