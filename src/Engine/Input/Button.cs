@@ -61,9 +61,9 @@ public class Button : Control, IPressable, IClickable
     [Bound]
     public bool EachClick { get; set; }
 
-    /// <summary>What is spent here is gone without a question: whoever clicks again on what has just closed above it doesn't mean it.</summary>
+    /// <summary>It spends without a question, or leads away from what nobody sees again: whoever clicks again where something else was doesn't mean it.</summary>
     [Bound]
-    public bool PaysAtOnce { get; set; }
+    public bool Final { get; set; }
 
     public bool IsHeld => ReferenceEquals(held, this);
 

@@ -17,7 +17,7 @@ internal sealed class ClickSeries
         lastAt = now;
         var hears = clicked ?? pressed;
         bool isSame = ReferenceEquals(hears, heard);
-        if (isNear && !isSame && since - heardAt < longestDoubt && clicked?.Get<Button>() is { PaysAtOnce: true })
+        if (isNear && !isSame && since - heardAt < Pointer.LongestDoubt && clicked?.Get<Button>() is { Final: true })
             return false;
         if (inRow > 1 && !isSame)
         {
@@ -40,9 +40,6 @@ internal sealed class ClickSeries
 
     /// <summary>Whoever has counted or turned pages goes past the end for longer.</summary>
     private const double longestCounting = 2;
-
-    /// <summary>Whoever isn't sure that he was heard clicks again within so many seconds.</summary>
-    private const double longestDoubt = 2;
 
     /// <summary>How many have followed each other. The second and the third belong to the first; whoever clicks on after that means each.</summary>
     private int inRow;

@@ -50,6 +50,12 @@ public sealed class Pointer
     /// <summary>Whoever clicks within so many seconds after something has come by itself hasn't seen it yet: he means what lay there before.</summary>
     public const double TimeToSee = 0.8;
 
+    /// <summary>Whoever isn't sure that he was heard clicks again within so many seconds.</summary>
+    internal const double LongestDoubt = 2;
+
+    /// <summary>From when on, in real time, a click means what comes by itself in this moment.</summary>
+    public double SeenFrom => Math.Max(stage.Clock.Real + TimeToSee, PressedAt + LongestDoubt);
+
     private readonly Stage stage;
     private readonly PointerEvent current = new();
     private readonly ClickSeries clicks = new();

@@ -109,6 +109,10 @@ public class RaidRoomScreenTests : OnlineTest
         Play(1);
         Tap("ReadyButton");
         PlayUntil(() => IsShown("StartButton") && IsFree);
+        Play(1);
+        Tap("StartButton");
+        Assert.False(DialogManager.isOpenAnyDialog, "He may only have clicked 準備完了 again.");
+        Play(1);
         Tap("StartButton");
         PlayUntil(() => IsShown("YesNoDialog(Clone)") && IsFree);
         Play(0.5);

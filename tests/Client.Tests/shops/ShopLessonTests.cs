@@ -25,7 +25,7 @@ public class ShopLessonTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => PointedAt is not null, "the hand");
         Tap(PointedAt!.Value);
         PlayUntil(() => Stage.Root.GetBelow<ShopHelpDialog>() != null && IsShown("NavigationMessageDialog(Clone)"), "the help");
-        Play(1);
+        Play(2);
         Assert.False(Knows);
         Stage.Root.GetBelow<NavigationMessageDialog>()!.onClickModal();
         PlayUntil(() => Knows && IsFree && !IsShown("NavigationMessageDialog(Clone)"), "the end");

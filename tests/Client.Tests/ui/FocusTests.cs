@@ -95,15 +95,20 @@ public class FocusTests : GameTest
         Assert.Equal(gone - 300, focus.Node.Find("Hand")!.StagePosition.X, 5f);
     }
 
-    [Fact]
-    public void Whoever_clicked_just_as_the_navigator_came_reads_him_first()
+    /// <summary>Whoever has just pressed something may press it again, not knowing that he was heard.</summary>
+    [Theory]
+    [InlineData(false, 0.8)]
+    [InlineData(true, 2)]
+    public void Whoever_clicked_just_as_the_navigator_came_reads_him_first(bool hasClicked, double seconds)
     {
         SampleGame.LogIn();
         bool isRead = false;
+        if (hasClicked)
+            Tap(Vector2.Zero);
         var words = Dialogs.New<NavigationMessageDialog>();
         words.Initialize("灯りを、もうひとつ置きましょう。", () => isRead = true);
         DialogManager.Open(words);
-        Play(0.5);
+        Play(seconds - 0.2);
         Tap(Vector2.Zero);
         Assert.False(isRead || IsShown("Next"));
         Play(0.5);

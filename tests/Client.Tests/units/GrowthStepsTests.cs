@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Tests.net;
 using Engine;
 using LocalServer.Items;
@@ -117,6 +118,28 @@ public class GrowthStepsTests : OnlineTest
         string Money() => Find("HaveMana").Get<Label>()!.Text;
     }
 
+    [Fact]
+    public void Whoever_hurries_a_result_sees_all_of_it_before_a_tap_leaves_it()
+    {
+        LogInAndWait();
+        var unit = UnitVO.FindByCode("code_unit_3332_01")!;
+        UnitSceneController.Load(unit.unit_code, openTab: 2);
+        PlayUntil(() => Stage.Root.GetBelow<EnhancementGroup>() != null && IsFree);
+        Assert.True(Raise(Page<EnhancementGroup>(), unit, isBulk: true));
+        PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() != null);
+        for (int tap = 0; tap < 2; tap++)
+        {
+            Assert.False(IsShown("Hint"));
+            Tap(Vector2.Zero);
+            Play(0.6);
+        }
+        Play(0.3);
+        Assert.True(IsShown("Hint"));
+        Tap(Vector2.Zero);
+        Play(0.1);
+        Assert.Null(Stage.Root.GetBelow<GrowthResult>());
+    }
+
     /// <summary>His sword raises what he heals by a share, and so what he grows by.</summary>
     [Fact]
     public void A_result_tells_by_how_much_all_of_him_has_grown()
@@ -202,7 +225,7 @@ public class GrowthStepsTests : OnlineTest
             {
                 // His seam bursts first, and a memory comes back.
                 if (Stage.Root.GetBelow<UnitMessage>() != null)
-                    Tap(System.Numerics.Vector2.Zero);
+                    Tap(Vector2.Zero);
                 if (Stage.Root.GetBelow<MemoryStoryMessage>() is var memory && memory != null)
                     memory.OnClick();
                 return Stage.Root.GetBelow<GrowthResult>() != null;

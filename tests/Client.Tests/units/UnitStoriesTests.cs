@@ -31,6 +31,11 @@ public class UnitStoriesTests() : WayTest(ReadyPlayer.Advanced)
         var memory = Dialogs.New<MemoryStoryMessage>(SceneLoader.Instance.mainContentGO);
         memory.Initialize(row.GetMemoryMaster, isBurstBreak: false, () => ended++);
         Assert.False(HasHeader);
+        PlayUntil(() => memory.Node.GetBelow<MemoryPiece>() != null, "its title");
+        Play(0.5);
+        memory.OnClick();
+        Play(0.2);
+        Assert.Equal("MemoryStory_Loop_1", memory.Node.GetBelow<MemoryPiece>()!.Animator.State);
 
         for (int tap = 0; tap < 40 && ended == 0; tap++)
         {

@@ -43,9 +43,9 @@ public class PointerTests : PointerTest
     [InlineData(false, 0.5, "door", "below")]
     [InlineData(true, 1.5, "door")]
     [InlineData(true, 2.1, "door", "below")]
-    public void Whoever_clicks_on_in_one_place_means_what_lay_there(bool pays, double pause, params string[] heard)
+    public void Whoever_clicks_on_in_one_place_means_what_lay_there(bool isFinal, double pause, params string[] heard)
     {
-        Button("below").PaysAtOnce = pays;
+        Button("below").Final = isFinal;
         var door = Button("door");
         door.Click.Add(door.Node.Destroy);
         Tap(0);

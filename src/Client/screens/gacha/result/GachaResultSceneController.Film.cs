@@ -36,15 +36,15 @@ public sealed partial class GachaResultSceneController
 
     private IDisposable? musicStop;
 
-    /// <summary>When the film came to its own end, in real time.</summary>
-    private double filmEndedAt = double.NegativeInfinity;
+    /// <summary>From when on the books have been seen that stand there after the film's own end.</summary>
+    private double seenFrom;
 
     /// <summary>Whoever skips just as the film ends means the film: what skips all the books lies in the same place.</summary>
-    private bool MeansFilm => Stage.Clock.Real - filmEndedAt < Pointer.TimeToSee;
+    private bool MeansFilm => Stage.Clock.Real < seenFrom;
 
     private void OnFilmEnd()
     {
-        filmEndedAt = Stage.Clock.Real;
+        seenFrom = Stage.Pointer.SeenFrom;
         OnMovieSkip();
     }
 

@@ -39,7 +39,7 @@ public sealed class GrowthResult : ScreenBase
     /// <summary>Whatever fails meanwhile takes the tap guard away, and with it the tap that would lead on.</summary>
     protected override void OnUpdate()
     {
-        _hint.Active = !_statusGroup.IsRising;
+        _hint.Active = _statusGroup.IsRead;
         if (!CanvasModal.Instance.IsTapGuard() && !DialogManager.isOpenAnyDialog)
             end();
     }

@@ -14,8 +14,8 @@ public sealed class StatusGroup : Component
     /// <summary>What it shows, though he may have grown since.</summary>
     public StatusVO Values { get; private set; } = new();
 
-    /// <summary>Something that has changed is still to come.</summary>
-    public bool IsRising => showDiffStatusOp is not null;
+    /// <summary>All that has changed stands there, and has been seen: a tap goes on.</summary>
+    public bool IsRead => showDiffStatusOp is null && Stage.Clock.Real - roseAt >= Pointer.TimeToSee;
 
     public void SetData(UnitVO unit)
     {
@@ -75,13 +75,16 @@ public sealed class StatusGroup : Component
         StartRoutine(Announce(NewsOf(hasNewVoice, stories, rewards)));
         CanvasModal.Instance.Show(this, () =>
         {
-            if (IsRising)
+            if (showDiffStatusOp is not null)
             {
                 SkipShowDiff(newEnhancementCode, newCost);
                 return;
             }
-            EndDifferences();
-            onEnd();
+            if (IsRead)
+            {
+                EndDifferences();
+                onEnd();
+            }
         });
     }
 
@@ -89,7 +92,7 @@ public sealed class StatusGroup : Component
     public void SkipShowDiff(string newEnhancementCode, int newCost)
     {
         showDiffStatusOp?.Stop();
-        showDiffStatusOp = null;
+        EndRising();
         foreach (var (kind, amount) in stillToCome)
             _statusDisplay.AddStatus(kind, amount);
         stillToCome.Clear();
@@ -131,6 +134,9 @@ public sealed class StatusGroup : Component
     /// <summary>Runs while differences are played in.</summary>
     private Routine? showDiffStatusOp;
 
+    /// <summary>When the last of them stood there, in real time.</summary>
+    private double roseAt;
+
     private readonly Queue<(StatusVO.KIND Kind, int Amount)> stillToCome = [];
     private int cost;
 
@@ -156,7 +162,13 @@ public sealed class StatusGroup : Component
         if (cost != newCost)
             SoundManager.Instance.PlaySE(statusUpSE);
         ShowNewCost(newCost);
+        EndRising();
+    }
+
+    private void EndRising()
+    {
         showDiffStatusOp = null;
+        roseAt = Stage.Clock.Real;
     }
 
     private void ShowNewCost(int newCost)

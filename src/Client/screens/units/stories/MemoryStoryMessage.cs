@@ -33,7 +33,7 @@ public sealed class MemoryStoryMessage : Component
     /// <summary>A tap anywhere.</summary>
     public void OnClick()
     {
-        if (isWait || !piece.Node.Active)
+        if (isWait || Stage.Clock.Real < seenFrom || !piece.Node.Active)
             return;
         if (isSpeaking)
         {
@@ -87,6 +87,9 @@ public sealed class MemoryStoryMessage : Component
     private bool isWait;
     private bool isSpeaking;
 
+    /// <summary>From when on its title, which comes by itself, can be turned.</summary>
+    private double seenFrom;
+
     private void Load(Image image, string path)
     {
         loadCount++;
@@ -103,6 +106,7 @@ public sealed class MemoryStoryMessage : Component
         yield return Wait.Until(() => loadCount == 0);
         SceneLoader.Instance.HideHTTPConnectionModal(false);
         piece.Node.Active = true;
+        seenFrom = Stage.Pointer.SeenFrom;
         if (voiceMasters.Count == 0)
             yield break;
         piece.TitleText.Text = voiceMasters[0].message;
