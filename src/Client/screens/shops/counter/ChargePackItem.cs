@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
 using Scenes.Gacha.Probability;
 using Scenes.Shared;
@@ -22,7 +23,9 @@ public sealed class ChargePackItem : Component
         _price.Initialize(pack.currency_item_code, pack.price);
         bool hasEnd = pack.end_at != default;
         _remainingTimeGO.Active = hasEnd;
-        _remainingTimeText.Text = hasEnd ? RemainingTime(pack.end_at - App.Now) : "";
+        // What is no longer to be had leaves the counter.
+        if (hasEnd)
+            _remainingTimeText.Run(pack.end_at, RemainingTime, () => Node.Active = false);
         _newBadgeGO.Active = pack.is_badge_display;
         _rightLimitNumGO.Active = false;
         ShowAvailability(pack);
@@ -81,8 +84,10 @@ public sealed class ChargePackItem : Component
         _gemNumText = null!,
         _omakeGemNumText = null!,
         _rightlimitNumText = null!,
-        _remainingTimeText = null!,
         _disableCoverLabelText = null!;
+
+    [Bound]
+    private Countdown _remainingTimeText = null!;
 
     [Bound]
     private Image _head = null!,
