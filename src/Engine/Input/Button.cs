@@ -61,7 +61,10 @@ public class Button : Control, IPressable, IClickable
     [Bound]
     public bool EachClick { get; set; }
 
-    /// <summary>It spends without a question, or leads away from what nobody sees again: whoever clicks again where something else was doesn't mean it.</summary>
+    /// <summary>
+    /// It spends something, or leads away from what nobody sees again: whoever clicks again where something else was doesn't mean it. Until it hears
+    /// him it looks disabled.
+    /// </summary>
     [Bound]
     public bool Final { get; set; }
 
@@ -103,7 +106,11 @@ public class Button : Control, IPressable, IClickable
         ShowState();
     }
 
-    protected internal override void OnEnabled() => ShowState();
+    protected internal override void OnEnabled()
+    {
+        isDoubted = Final && Stage.Pointer.Doubts(this);
+        ShowState();
+    }
 
     protected internal override void OnDisabled()
     {
@@ -119,6 +126,11 @@ public class Button : Control, IPressable, IClickable
 
     protected internal override void OnUpdate()
     {
+        if (isDoubted != (Final && Stage.Pointer.Doubts(this)))
+        {
+            isDoubted = !isDoubted;
+            ShowState();
+        }
         float target = IsHeld ? 1 : 0;
         if (sunk == target)
             return;
@@ -134,6 +146,9 @@ public class Button : Control, IPressable, IClickable
     private static Button? held;
 
     private float sunk;
+    private bool isDoubted;
+
+    private bool LooksOff => !Interactable || isDoubted;
 
     private void LetGo()
     {
@@ -148,7 +163,7 @@ public class Button : Control, IPressable, IClickable
         ShowWord();
         ShowOpacity();
         if (Trim != null)
-            Trim.Active = Interactable;
+            Trim.Active = !LooksOff;
         var face = StatePicture;
         if (face is null)
             return;
@@ -156,7 +171,7 @@ public class Button : Control, IPressable, IClickable
         if (!ReferenceEquals(face.Picture, shownForState))
             atRest = face.Picture;
         shownForState =
-            !Interactable ? Off
+            LooksOff ? Off
             : IsHeld ? Down
             : null;
         face.Picture = shownForState is null ? atRest : shownForState;
@@ -168,18 +183,18 @@ public class Button : Control, IPressable, IClickable
             return;
         if (Word == null && Node.GetBelow<Label>(hiddenToo: true) is { } first)
             Word = first;
-        if (Word == null || isWordDull == !Interactable)
+        if (Word == null || isWordDull == LooksOff)
             return;
-        isWordDull = !Interactable;
+        isWordDull = LooksOff;
         (Word.Colour, wordAtRest) = isWordDull ? (dull, Word.Colour) : (wordAtRest, Word.Colour);
     }
 
     /// <summary>By what it is now: an animation may have changed it since.</summary>
     private void ShowOpacity()
     {
-        if (OpacityOff == 1 || isPale == !Interactable)
+        if (OpacityOff == 1 || isPale == LooksOff)
             return;
-        isPale = !Interactable;
+        isPale = LooksOff;
         Node.Opacity = isPale ? Node.Opacity * OpacityOff : Math.Min(1, Node.Opacity / OpacityOff);
     }
 

@@ -17,7 +17,7 @@ internal sealed class ClickSeries
         lastAt = now;
         var hears = clicked ?? pressed;
         bool isSame = ReferenceEquals(hears, heard);
-        if (isNear && !isSame && since - heardAt < Pointer.LongestDoubt && clicked?.Get<Button>() is { Final: true })
+        if (clicked?.Get<Button>() is { } button && IsDoubted(button, isNear, since))
             return false;
         if (inRow > 1 && !isSame)
         {
@@ -31,6 +31,10 @@ internal sealed class ClickSeries
         (heard, heardAt) = (hears, now);
         return true;
     }
+
+    /// <summary>Whether a click on it would be taken for a further one on something else that lay there.</summary>
+    public bool IsDoubted(Button button, bool isNear, double now) =>
+        button.Final && isNear && !ReferenceEquals(button.Node, heard) && now - heardAt < Pointer.LongestDoubt;
 
     /// <summary>The touch was a stroke: one may follow the other as quickly as it likes.</summary>
     public void End() => (inRow, lastAt) = (0, double.NegativeInfinity);

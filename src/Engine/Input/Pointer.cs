@@ -56,6 +56,9 @@ public sealed class Pointer
     /// <summary>From when on, in real time, a click means what comes by itself in this moment.</summary>
     public double SeenFrom => Math.Max(stage.Clock.Real + TimeToSee, PressedAt + LongestDoubt);
 
+    /// <summary>The pointer rests on it, and a click now would be taken for a further one on something else that lay there.</summary>
+    internal bool Doubts(Button button) => clicks.IsDoubted(button, IsNearLast, stage.Clock.Real) && button.Node.Covers(Position);
+
     private readonly Stage stage;
     private readonly PointerEvent current = new();
     private readonly ClickSeries clicks = new();
@@ -74,6 +77,9 @@ public sealed class Pointer
     /// <summary>Those over which the pointer is, the innermost first.</summary>
     private readonly List<Node> hovered = [];
     private bool hasMoved;
+
+    /// <summary>It is where the last touch began.</summary>
+    private bool IsNearLast => Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
 
     internal Pointer(Stage stage) => this.stage = stage;
 
@@ -136,7 +142,7 @@ public sealed class Pointer
     private void Press(double since)
     {
         PressedAt = stage.Clock.Real;
-        bool isNear = Vector2.Distance(current.Position, current.PressPosition) < DragThreshold;
+        bool isNear = IsNearLast;
         var hit = stage.HitTest(current.Position);
         stage.Keyboard.TouchedAt(hit);
         current.PressPosition = current.Position;

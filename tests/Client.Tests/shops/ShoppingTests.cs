@@ -110,7 +110,7 @@ public class ShoppingTests : OnlineTest
             Play(0.3);
             Tap(place);
         }
-        Play(1);
+        Play(2);
         Assert.Equal(0, Purchases);
         Tap(place);
         PlayUntil(() => Purchases == 1);

@@ -45,11 +45,14 @@ public class PointerTests : PointerTest
     [InlineData(true, 2.1, "door", "below")]
     public void Whoever_clicks_on_in_one_place_means_what_lay_there(bool isFinal, double pause, params string[] heard)
     {
-        Button("below").Final = isFinal;
+        var below = Button("below");
+        (below.Final, below.OpacityOff) = (isFinal, 0.5f);
         var door = Button("door");
         door.Click.Add(door.Node.Destroy);
         Tap(0);
         Pause(pause);
+        // Nothing looks ready that doesn't answer.
+        Assert.Equal(isFinal && heard.Length < 2 ? 0.5f : 1, below.Node.Opacity);
         Tap(0);
         Assert.Equal(heard, Told);
     }
