@@ -51,7 +51,7 @@ public sealed class Pointer
     public const double TimeToSee = 0.8;
 
     /// <summary>Whoever isn't sure that he was heard clicks again within so many seconds.</summary>
-    internal const double LongestDoubt = 2;
+    internal const double LongestDoubt = 1.5;
 
     /// <summary>From when on, in real time, a click means what comes by itself in this moment.</summary>
     public double SeenFrom => Math.Max(stage.Clock.Real + TimeToSee, PressedAt + LongestDoubt);

@@ -109,7 +109,7 @@ public class RaidRoomScreenTests : OnlineTest
         Play(1);
         Tap("ReadyButton");
         PlayUntil(() => IsShown("StartButton") && IsFree);
-        Play(1);
+        Pause();
         Tap("StartButton");
         Assert.False(DialogManager.isOpenAnyDialog, "He may only have clicked 準備完了 again.");
         Play(1);

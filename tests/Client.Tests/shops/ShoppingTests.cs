@@ -110,7 +110,7 @@ public class ShoppingTests : OnlineTest
             Play(0.3);
             Tap(place);
         }
-        Play(2);
+        Play(1.5);
         Assert.Equal(0, Purchases);
         Tap(place);
         PlayUntil(() => Purchases == 1);

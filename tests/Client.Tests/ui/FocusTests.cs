@@ -98,7 +98,7 @@ public class FocusTests : GameTest
     /// <summary>Whoever has just pressed something may press it again, not knowing that he was heard.</summary>
     [Theory]
     [InlineData(false, 0.8)]
-    [InlineData(true, 2)]
+    [InlineData(true, 1.5)]
     public void Whoever_clicked_just_as_the_navigator_came_reads_him_first(bool hasClicked, double seconds)
     {
         SampleGame.LogIn();

@@ -41,8 +41,8 @@ public class PointerTests : PointerTest
     [Theory]
     [InlineData(false, 0.2, "door")]
     [InlineData(false, 0.5, "door", "below")]
-    [InlineData(true, 1.5, "door")]
-    [InlineData(true, 2.1, "door", "below")]
+    [InlineData(true, 1.2, "door")]
+    [InlineData(true, 1.6, "door", "below")]
     public void Whoever_clicks_on_in_one_place_means_what_lay_there(bool isFinal, double pause, params string[] heard)
     {
         var below = Button("below");
