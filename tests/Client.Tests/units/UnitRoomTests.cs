@@ -107,6 +107,25 @@ public class UnitRoomTests : GameTest
         Assert.Equal(next, Goal);
     }
 
+    [Fact]
+    public void Whoever_asks_for_all_that_can_be_had_and_has_chosen_it_already_hears_why_it_is_no_more()
+    {
+        var page = OpenPage<GradeGroup>(3);
+        var unit = UnitVO.FindByCode("code_unit_3311_01")!;
+        unit.grade = 10;
+        page.SetData(unit);
+        var needed = MasterVO
+            .Instance.unit_grade_present_masters.Find(row => row.unit_code == "code_unit_3311_01" && $"{row.level}" == Goal)!
+            .required_item_masters;
+        App.core.items.ForEach(item => item.num = needed.Find(need => need.item_code == item.item_code)?.quantity ?? 0);
+        page.OnClickMaxUpButton();
+        string highest = Goal;
+        page.OnClickMaxUpButton();
+        Play(0.2);
+        Assert.Equal(highest, Goal);
+        Assert.Contains(Stage.Root.GetAllBelow<Label>(), static label => label.Text == "強化に必要なアイテムが足りません");
+    }
+
     /// <summary>A room that the player joins from there closes what lies over it, and its battle leads back to him.</summary>
     [Fact]
     public void A_search_is_given_up_by_the_player_alone()

@@ -61,9 +61,12 @@ public sealed class EnhancementGroup : Component
         int highest = level;
         while (RowAt(highest + 1) is not null && Needs.OfRanks(unitVO!, highest + 1) is { HasMaterials: true, HasMoney: true })
             highest++;
+        bool isChosen = highest == target;
         Choose(Math.Max(highest, level + 1));
         if (highest == level)
             OnClickDisableEnhanceButton();
+        else if (isChosen && RowAt(highest + 1) is not null)
+            TellLack(Needs.OfRanks(unitVO!, highest + 1));
     }
 
     public void OnClickEnhanceButton()
@@ -87,12 +90,8 @@ public sealed class EnhancementGroup : Component
     {
         if (unitVO!.nextEnhancementMaster is null)
             ShortMessage.Show("魂レベルが最大になりました");
-        else if (!needs.HasMoney && !needs.HasMaterials)
-            ShortMessage.Show("強化に必要な氣力とアイテムが足りません");
-        else if (!needs.HasMoney)
-            ShortMessage.Show("強化に必要な氣力が足りません");
-        else if (!needs.HasMaterials)
-            ShortMessage.Show("強化に必要なアイテムが足りません");
+        else
+            TellLack(needs);
     }
 
     /// <summary>A golden ticket leads straight to the first golden rank.</summary>
@@ -175,6 +174,16 @@ public sealed class EnhancementGroup : Component
 
     private EnhancementMasterVO? RowAt(int level) =>
         MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unitVO!.unit_code && row.level == level);
+
+    private static void TellLack(Needs needs)
+    {
+        if (!needs.HasMoney && !needs.HasMaterials)
+            ShortMessage.Show("強化に必要な氣力とアイテムが足りません");
+        else if (!needs.HasMoney)
+            ShortMessage.Show("強化に必要な氣力が足りません");
+        else if (!needs.HasMaterials)
+            ShortMessage.Show("強化に必要なアイテムが足りません");
+    }
 
     private void Choose(int level)
     {

@@ -85,9 +85,12 @@ public sealed class GradeGroup : Component
             ShortMessage.Show("強化に必要なアイテムが足りません");
             return;
         }
+        bool isChosen = highest == upGradeLv;
         Choose(highest);
         if (highest == Cap)
             OnClickWhenInactiveUpArrow();
+        else if (isChosen)
+            ShortMessage.Show("強化に必要なアイテムが足りません");
     }
 
     /// <summary>The fighter has been set down beside his present.</summary>
