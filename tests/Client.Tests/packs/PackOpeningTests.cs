@@ -54,6 +54,7 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
             Assert.Equal(1, Stage.Root.GetBelow<PackOpenScreenCard>()!.Get<Animator>()!.Speed);
             PlayUntil(() => IsShown("EndButton"), "its face");
             Assert.Equal(next, Find("EndWord").Get<Label>()!.Text);
+            Play(1);
             Tap("EndButton");
         }
         AwaitDialog<CardPacksDialog>();
