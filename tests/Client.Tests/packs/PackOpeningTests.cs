@@ -54,7 +54,8 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
             Assert.Equal(1, Stage.Root.GetBelow<PackOpenScreenCard>()!.Get<Animator>()!.Speed);
             PlayUntil(() => IsShown("EndButton"), "its face");
             Assert.Equal(next, Find("EndWord").Get<Label>()!.Text);
-            Play(1);
+            // Whoever clicked again here would have meant the card.
+            Play(1.5);
             Tap("EndButton");
         }
         AwaitDialog<CardPacksDialog>();
