@@ -18,7 +18,11 @@ internal sealed class ClickSeries
         var hears = clicked ?? pressed;
         bool isSame = ReferenceEquals(hears, heard);
         if (clicked?.Get<Button>() is { } button && IsDoubted(button, isNear, since))
+        {
+            // The rest of a double click that began too early comes too early as well.
+            doubtedUntil = Math.Max(doubtedUntil, now + Pointer.DoubleClick);
             return false;
+        }
         if (inRow > 1 && !isSame)
         {
             if (since - heardAt < (isCounting ? longestCounting : longestHammering))
@@ -29,12 +33,13 @@ internal sealed class ClickSeries
             return false;
         isCounting = inRow > 4 || clicked?.Get<Button>() is { EachClick: true };
         (heard, heardAt) = (hears, now);
+        doubtedUntil = now + Pointer.LongestDoubt;
         return true;
     }
 
     /// <summary>Whether a click on it would be taken for a further one on something else that lay there.</summary>
     public bool IsDoubted(Button button, bool isNear, double now) =>
-        button.Final && isNear && !ReferenceEquals(button.Node, heard) && now - heardAt < Pointer.LongestDoubt;
+        button.Final && isNear && !ReferenceEquals(button.Node, heard) && now < doubtedUntil;
 
     /// <summary>The touch was a stroke: one may follow the other as quickly as it likes.</summary>
     public void End() => (inRow, lastAt) = (0, double.NegativeInfinity);
@@ -52,6 +57,9 @@ internal sealed class ClickSeries
     /// <summary>Who heard the last click that was meant, and when.</summary>
     private Node? heard;
     private double heardAt = double.NegativeInfinity;
+
+    /// <summary>Until then a click in that place may still be meant for it.</summary>
+    private double doubtedUntil = double.NegativeInfinity;
 
     /// <summary>With that click he counted, or turned pages.</summary>
     private bool isCounting;

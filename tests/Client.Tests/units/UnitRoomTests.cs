@@ -123,7 +123,9 @@ public class UnitRoomTests : GameTest
         page.OnClickMaxUpButton();
         Play(0.2);
         Assert.Equal(highest, Goal);
-        Assert.Contains(Stage.Root.GetAllBelow<Label>(), static label => label.Text == "強化に必要なアイテムが足りません");
+        Assert.Contains(Stage.Root.GetAllBelow<Label>(), static label =>
+            label.Text.StartsWith("アイテムが足りないため", StringComparison.Ordinal)
+        );
     }
 
     /// <summary>A room that the player joins from there closes what lies over it, and its battle leads back to him.</summary>

@@ -57,6 +57,23 @@ public class PointerTests : PointerTest
         Assert.Equal(heard, Told);
     }
 
+    [Fact]
+    public void A_double_click_that_begins_before_a_button_hears_is_over_before_it_does()
+    {
+        Button("below").Final = true;
+        var door = Button("door");
+        door.Click.Add(door.Node.Destroy);
+        Tap(0);
+        Pause(1.4);
+        Tap(0);
+        Pause(0.2);
+        Tap(0);
+        Assert.Equal(["door"], Told);
+        Pause(0.5);
+        Tap(0);
+        Assert.Equal(["door", "below"], Told);
+    }
+
     [Theory]
     [InlineData(false, 0.2, 3, 1)]
     [InlineData(true, 0.2, 3, 3)]

@@ -65,8 +65,8 @@ public sealed class EnhancementGroup : Component
         Choose(Math.Max(highest, level + 1));
         if (highest == level)
             OnClickDisableEnhanceButton();
-        else if (isChosen && RowAt(highest + 1) is not null)
-            TellLack(Needs.OfRanks(unitVO!, highest + 1));
+        else if (isChosen && LackOf(Needs.OfRanks(unitVO!, highest + 1)) is { } lack)
+            ShortMessage.Show($"{lack}が足りないため、ここまでしか一括強化できません。");
     }
 
     public void OnClickEnhanceButton()
@@ -90,8 +90,8 @@ public sealed class EnhancementGroup : Component
     {
         if (unitVO!.nextEnhancementMaster is null)
             ShortMessage.Show("魂レベルが最大になりました");
-        else
-            TellLack(needs);
+        else if (LackOf(needs) is { } lack)
+            ShortMessage.Show($"強化に必要な{lack}が足りません");
     }
 
     /// <summary>A golden ticket leads straight to the first golden rank.</summary>
@@ -175,15 +175,14 @@ public sealed class EnhancementGroup : Component
     private EnhancementMasterVO? RowAt(int level) =>
         MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unitVO!.unit_code && row.level == level);
 
-    private static void TellLack(Needs needs)
-    {
-        if (!needs.HasMoney && !needs.HasMaterials)
-            ShortMessage.Show("強化に必要な氣力とアイテムが足りません");
-        else if (!needs.HasMoney)
-            ShortMessage.Show("強化に必要な氣力が足りません");
-        else if (!needs.HasMaterials)
-            ShortMessage.Show("強化に必要なアイテムが足りません");
-    }
+    private static string? LackOf(Needs needs) =>
+        (needs.HasMoney, needs.HasMaterials) switch
+        {
+            (false, false) => "氣力とアイテム",
+            (false, true) => "氣力",
+            (true, false) => "アイテム",
+            _ => null,
+        };
 
     private void Choose(int level)
     {

@@ -90,7 +90,7 @@ public sealed class GradeGroup : Component
         if (highest == Cap)
             OnClickWhenInactiveUpArrow();
         else if (isChosen)
-            ShortMessage.Show("強化に必要なアイテムが足りません");
+            ShortMessage.Show("アイテムが足りないため、ここまでしか一括強化できません。");
     }
 
     /// <summary>The fighter has been set down beside his present.</summary>
