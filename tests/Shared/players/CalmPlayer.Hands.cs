@@ -76,6 +76,7 @@ public sealed partial class CalmPlayer
 
     private void Tap(Vector2 place)
     {
+        AwaitPictures();
         books.LookBefore(stage);
         stage.Pointer.Down(place);
         Frame(frame);

@@ -197,7 +197,12 @@ public abstract class RoamingPlayer : IDisposable
         Pass(0.2);
         for (int i = 0; i < 30 / frame && !IsFree; i++)
             Frame(frame);
-        // Pictures are read in real time, in which his own hardly moves: he decides by nothing that he doesn't see yet.
+        AwaitPictures();
+    }
+
+    /// <summary>They are read in real time, in which his own hardly moves: he decides by nothing that he doesn't see yet.</summary>
+    protected void AwaitPictures()
+    {
         for (int i = 0; i < 2000 && stage.Assets.IsLoading; i++)
         {
             Thread.Sleep(1);
