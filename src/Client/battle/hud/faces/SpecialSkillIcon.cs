@@ -52,9 +52,7 @@ public sealed class SpecialSkillIcon : Component
         Stage.Assets.LoadPicture(skill.icon_image_path, icon => _image.Picture = icon);
     }
 
-    /// <summary>While the waves change nothing can be chosen.</summary>
-    public void PointAt(Vector2 stagePoint) =>
-        isEnter = handle.isGaugeMax && !uiManager.unitManager!.isWaveEvent && _area.Covers(stagePoint);
+    public void PointAt(Vector2 stagePoint) => isEnter = handle.isGaugeMax && _area.Covers(stagePoint);
 
     /// <summary>The finger was lifted somewhere.</summary>
     public void OnPointerUp()
