@@ -123,10 +123,7 @@ public class GrowthStepsTests : OnlineTest
     {
         LogInAndWait();
         var unit = UnitVO.FindByCode("code_unit_3332_01")!;
-        UnitSceneController.Load(unit.unit_code, openTab: 2);
-        PlayUntil(() => Stage.Root.GetBelow<EnhancementGroup>() != null && IsFree);
-        Assert.True(Raise(Page<EnhancementGroup>(), unit, isBulk: true));
-        PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() != null);
+        ShowResult(unit);
         for (int tap = 0; tap < 2; tap++)
         {
             Assert.False(IsShown("Hint"));
@@ -147,10 +144,7 @@ public class GrowthStepsTests : OnlineTest
         LogInAndWait();
         var unit = UnitVO.FindByCode("code_unit_3332_01")!;
         int before = unit.statusVO.mind;
-        UnitSceneController.Load(unit.unit_code, openTab: 2);
-        PlayUntil(() => Stage.Root.GetBelow<EnhancementGroup>() != null && IsFree);
-        Assert.True(Raise(Page<EnhancementGroup>(), unit, isBulk: true));
-        PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() != null);
+        ShowResult(unit);
         var told = Stage.Root.GetBelow<GrowthResult>()!.Node.GetBelow<DiffStatusDisplay>(hiddenToo: true)!;
         Assert.Equal(unit.statusVO.mind - before, told.statusKindToDiffValue[StatusVO.KIND.MIND]);
     }
@@ -161,10 +155,7 @@ public class GrowthStepsTests : OnlineTest
     {
         LogInAndWait();
         var unit = UnitVO.FindByCode("code_unit_3332_01")!;
-        UnitSceneController.Load(unit.unit_code, openTab: 2);
-        PlayUntil(() => Stage.Root.GetBelow<EnhancementGroup>() != null && IsFree);
-        Assert.True(Raise(Page<EnhancementGroup>(), unit, isBulk: true));
-        PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() != null);
+        ShowResult(unit);
         Play(3);
         Assert.NotNull(Stage.Root.GetBelow<GrowthResult>());
 
@@ -320,6 +311,15 @@ public class GrowthStepsTests : OnlineTest
         UnitSceneController.Load(fighter, openTab: 3);
         PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
         return Page<GradeGroup>();
+    }
+
+    /// <summary>His soul rises by as much as there is for, on his own page.</summary>
+    private void ShowResult(UnitVO unit)
+    {
+        UnitSceneController.Load(unit.unit_code, openTab: 2);
+        PlayUntil(() => Stage.Root.GetBelow<EnhancementGroup>() != null && IsFree);
+        Assert.True(Raise(Page<EnhancementGroup>(), unit, isBulk: true));
+        PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() != null);
     }
 
     private T Page<T>()
