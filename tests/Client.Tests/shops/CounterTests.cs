@@ -233,6 +233,31 @@ public class CounterTests : OnlineTest
     }
 
     [Fact]
+    public void A_pack_whose_time_is_up_leaves_the_counter()
+    {
+        Enter(age: 30);
+        OpenShop();
+        var shop = ChargeShopDialog.Instance!;
+        var (lasting, ending) = (shop.PackOf("code_payment_shop_growth"), shop.PackOf(pack));
+        ending.kind = lasting.kind;
+        ending.end_at = App.Now.AddSeconds(3);
+        shop.Initialize([lasting, ending], moveToBattlePass: false);
+        Find("PackToggle1").Get<Toggle>()!.IsOn = true;
+        Play(0.5);
+        Assert.Equal([lasting.name, ending.name], OnSale());
+
+        Play(3);
+
+        Assert.Equal([lasting.name], OnSale());
+
+        IEnumerable<string> OnSale() =>
+            Stage
+                .Root.GetAllBelow<ChargePackItem>()
+                .Where(static item => item.Node.ActiveInTree)
+                .Select(static item => item.Node.Find("TitleText")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_crystal_in_a_pack_tells_what_it_is_like_any_other_thing()
     {
         Enter(age: 30);
