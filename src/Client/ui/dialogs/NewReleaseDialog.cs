@@ -36,12 +36,12 @@ public sealed class NewReleaseDialog : DialogBase
     [Bound]
     private Node _row = null!;
 
-    /// <summary>An area with a single quest is named after it: there the event tells where to look.</summary>
+    /// <summary>A part of an event that is named after its first quest has no place on the map: it is reached from home.</summary>
     private static string PlaceOf(QuestMasterVO quest)
     {
         var area = quest.areaMaster;
         return area.name != quest.name ? area.name
-            : MasterVO.Instance.EventMasterDic.TryGetValue(area.event_code ?? "", out var festival) ? festival.name
+            : MasterVO.Instance.EventMasterDic.TryGetValue(area.event_code ?? "", out var festival) ? $"ホームのイベント「{festival.name}」"
             : "";
     }
 
