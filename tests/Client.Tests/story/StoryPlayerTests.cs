@@ -44,6 +44,28 @@ public class StoryPlayerTests : StoryTest
         Assert.Equal("まだ。", Player.currentSceneVO?.message);
     }
 
+    [Fact]
+    public void A_double_click_on_a_chapters_last_card_brings_the_button_that_cuts_it_short()
+    {
+        var card = new SceneVO
+        {
+            position_kind = SceneVO.POSITION_KIND_POEM,
+            poem_name = "part-3",
+            message = "第三部　了",
+        };
+        Begin(Story(Scene(SceneVO.eSceneType.START), card, Line("つづき。")));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.Animation, "the card");
+        Play(0.5);
+        Tap(Vector2.Zero);
+        Play(0.1);
+        Tap(Vector2.Zero);
+        Play(0.5);
+
+        Tap(Find("PoemSkipButton").Find("Skip")!.StagePosition);
+
+        Assert.Equal(StoryPlayer.Mode.WaitInput, Player.mode);
+    }
+
     /// <summary>The first click shows the whole line, and nobody has read it yet.</summary>
     [Theory]
     [InlineData(0.15, 2)]

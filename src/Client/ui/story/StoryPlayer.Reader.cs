@@ -25,11 +25,12 @@ public sealed partial class StoryPlayer : IClickable
         double now = Stage.Clock.Real;
         tapsInRow = now - tappedAt < Pointer.DoubleClick ? tapsInRow + 1 : 1;
         tappedAt = now;
-        // The rest of a double or triple click turns no line away that nobody has read. Whoever taps on after that is in a hurry.
+        // The rest of a double or triple click turns no line away that nobody has read, and no button that the first has brought. Whoever taps on after
+        // that is in a hurry.
         bool isRest = tapsInRow is 2 or 3;
         if (isAuto)
             DisableAutoMode();
-        else if (!IsTapLimited && !(isRest && mode == Mode.WaitInput))
+        else if (!IsTapLimited && !(isRest && mode is Mode.WaitInput or Mode.Animation))
             Step();
     }
 
