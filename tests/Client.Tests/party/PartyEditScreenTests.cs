@@ -592,6 +592,18 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
+    public void A_places_plate_chooses_it_as_its_figure_does()
+    {
+        Open();
+        var place = Places(0)[1];
+
+        Tap(place.Node.Find("UnitExpParent")!.StagePosition);
+        Play(0.5);
+
+        Assert.True(IsMarked(place));
+    }
+
+    [Fact]
     public void Where_nobody_is_chosen_there_are_no_weapons_to_change()
     {
         Open();
