@@ -40,6 +40,16 @@ public class HeaderTests : SceneTest
         Assert.Equal("1,234,567", Find("Coins").Find("Amount")!.Get<Label>()!.Text);
     }
 
+    [Fact]
+    public void Nothing_is_missing_for_a_rank_that_is_still_to_be_celebrated()
+    {
+        var player = App.core.playerVO;
+        player.rank = 3;
+        player.rank_exp = PlayerRankMasterVO.RequiredRankExpFor(4) + 77;
+        Frame();
+        Assert.Equal("0", Find("LeftText").Get<Label>()!.Text);
+    }
+
     // Labels read tags in their text, and a player may call himself like one.
     [Fact]
     public void It_shows_the_name_as_it_was_typed()
