@@ -64,6 +64,27 @@ public class OrderTests : BattleTest
         }
     }
 
+    /// <summary>Left to himself he would find another one.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void A_skill_for_a_friend_reaches_the_one_who_was_chosen(int place, bool byFace)
+    {
+        Begin();
+        const int helper = 2;
+        Tap(FaceOf(helper));
+        var button = Hud.panelManager.actionPanel.GetActionButtonZero(2);
+        Assert.Equal((int)TargetKinds.AllyOne, button.activeAbilityVO!.master!.effects[0].target_kind);
+        PlayUntil(() => button.ableToUse, 60);
+        Tap(button.Node.StagePosition);
+        var friend = Faces[place].unitInfo!.playerBattleUnit!;
+        var glass = Hud.panelManager.targetCursorManager.Node.GetAllBelow<TargetCursor>().Single(glass => glass.unit == friend);
+        Tap(byFace ? FaceOf(place) : glass.Node.StagePosition);
+        PlayUntil(() => Faces[..4].Any(static face => face.unitInfo!.playerBattleUnit!.HasBuff(BuffKinds.EchoCast)), 15);
+        Assert.True(friend.HasBuff(BuffKinds.EchoCast));
+    }
+
     /// <summary>The second click would close the skills, and what lies below them would let go of the fighter.</summary>
     [Theory]
     [InlineData(2, 0.1)]

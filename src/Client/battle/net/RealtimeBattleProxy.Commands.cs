@@ -117,7 +117,7 @@ public sealed partial class RealtimeBattleProxy
     private static JObject WithTarget(JObject order, string key, UnitVOBase? target)
     {
         if (target is not null)
-            order[key] = target.battle_index;
+            order[key] = target.NumberInBattle;
         return order;
     }
 

@@ -31,6 +31,8 @@ public partial class UnitVO
         set => battleIndex = value;
     }
 
+    public override int NumberInBattle => battle_index;
+
     public string chip_path => unitMaster.GetChipPath;
 
     public string MetamorphosisChipPath => unitMaster.GetMetamorphosisChipPath;

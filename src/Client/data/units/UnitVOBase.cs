@@ -11,6 +11,9 @@ public abstract class UnitVOBase : BaseVO
     public bool alive;
     public bool targeted;
 
+    /// <summary>By what the battle tells it apart, whatever it is: an owned unit has a number of its own.</summary>
+    public virtual int NumberInBattle => battle_index;
+
     /// <summary>The unit holds the enemies' attention.</summary>
     public bool hate;
 

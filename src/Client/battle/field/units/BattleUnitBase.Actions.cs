@@ -88,7 +88,9 @@ public abstract partial class BattleUnitBase
                 "ability" => a_info.action.name + "発動",
                 _ => "",
             };
-            Utils.Log($"{unitName}(battle_index:{unitVOBase.battle_index})が{target.unitName}(battle_index:{result.battle_index})に{what}");
+            Utils.Log(
+                $"{unitName}(battle_index:{unitVOBase.NumberInBattle})が{target.unitName}(battle_index:{result.battle_index})に{what}"
+            );
         }
     }
 

@@ -16,7 +16,7 @@ public class BattleUnitInfo(BattleUnitBase view)
 
     public int id => Record.id;
 
-    public int battle_index => Record is UnitVO unit ? unit.battle_index : Record.battle_index;
+    public int battle_index => Record.NumberInBattle;
 
     public int battle_real_hp => Record.battle_real_hp;
 
