@@ -14,6 +14,7 @@ public class ClanPtGotDialogTests : GameTest
         // Whoever clicks on from the window before has seen no row yet.
         dialog.onClickModal();
         Assert.False(IsShown("ClanPtGotTotal"));
+        Assert.False(IsShown("TapText"));
         HoldBack();
         Play(1);
         Assert.Equal(3, Stage.Root.GetAllBelow<ClanPtGotListItem>().Count);

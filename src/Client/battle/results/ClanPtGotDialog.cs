@@ -23,6 +23,8 @@ public sealed class ClanPtGotDialog : DialogBase
             _clanPtGotList.PlayMove();
     }
 
+    protected override void OnUpdate() => _tapText.Active = _clanPtGotList.Node.Active ? _clanPtGotList.IsSeen : _clanPtGotTotal.IsSeen;
+
     private void OnClickFrontModal()
     {
         if (_clanPtGotList.Node.Active)
@@ -36,6 +38,10 @@ public sealed class ClanPtGotDialog : DialogBase
 
     [Bound]
     private ClanPtGotTotal _clanPtGotTotal = null!;
+
+    /// <summary>Tells that a tap leads on.</summary>
+    [Bound]
+    private Node _tapText = null!;
 
     private void ShowTotal(List<ClanAchievement> achievements)
     {

@@ -22,11 +22,14 @@ public sealed class ClanPtGotList : Component
     /// <summary>All rows have come, and the last one has had the time for it.</summary>
     public bool AnimationCompleted => currentIndex > listNum - 1;
 
+    /// <summary>Whoever clicks on from the window before hasn't seen a row yet.</summary>
+    public bool IsSeen => Stage.Clock.Real >= seenFrom;
+
     /// <param name="onCloseCallback">Leads on to the sum.</param>
     public void Iniailize(List<ClanAchievement> achievements, Action onCloseCallback)
     {
         this.onCloseCallback = onCloseCallback;
-        (isSkip, currentIndex, listNum, begunAt) = (false, 0, achievements.Count + 1, double.PositiveInfinity);
+        (isSkip, currentIndex, listNum, seenFrom) = (false, 0, achievements.Count + 1, double.PositiveInfinity);
         SetPaddingTop(achievements.Count);
         foreach (var (place, achievement) in achievements.Index())
         {
@@ -39,10 +42,10 @@ public sealed class ClanPtGotList : Component
     /// <summary>Goes on where it was when something else was shown meanwhile.</summary>
     public void PlayMove() => StartRoutine(Move());
 
-    /// <summary>Whoever has seen enough goes on at once. Before the first row has come there is nothing to have seen.</summary>
+    /// <summary>Whoever has seen enough goes on at once.</summary>
     public void OnClickFrontModal()
     {
-        if (Stage.Clock.Real - begunAt < Pointer.DoubleClick)
+        if (!IsSeen)
             return;
         isSkip = true;
         onCloseCallback();
@@ -68,8 +71,8 @@ public sealed class ClanPtGotList : Component
 
     private int listNum;
 
-    /// <summary>When the first row came, in real time.</summary>
-    private double begunAt;
+    /// <summary>In real time, from when the first row comes on.</summary>
+    private double seenFrom;
 
     private ScrollView View => Get<ScrollView>()!;
 
@@ -85,7 +88,7 @@ public sealed class ClanPtGotList : Component
             yield return Wait.Until(static () => !SceneLoader.Instance.httpConnectionModalIsActive);
             yield return Wait.Seconds(stepSeconds);
             if (currentIndex++ == 0)
-                begunAt = Stage.Clock.Real;
+                seenFrom = Stage.Pointer.SeenFrom;
             Follow();
         }
     }

@@ -24,9 +24,11 @@ public sealed class ClanPtGotTotal : Component
     }
 
     /// <summary>Nobody leaves while the numbers run.</summary>
+    public bool IsSeen => !isCounting;
+
     public void OnClickFrontModal()
     {
-        if (!isCounting)
+        if (IsSeen)
             onCloseCallback();
     }
 
