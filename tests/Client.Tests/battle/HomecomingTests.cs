@@ -121,6 +121,11 @@ public class HomecomingTests : BattleTest
 
         PlayUntil(() => IsShown("ConfirmDialog(Clone)"), 20);
         Assert.Contains("コストオーバー", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
+        // It comes beside the spoils, where somebody may just be clicking.
+        PlayBattle(2);
+        Tap(new System.Numerics.Vector2(500, -290));
+        PlayBattle(2);
+        Assert.True(IsShown("ConfirmDialog(Clone)"));
     }
 
     /// <summary>The new day's message would wait for a tap all night. Who is there himself reads it.</summary>

@@ -73,7 +73,8 @@ public sealed partial class SoloBattleScene
             ? ApplicationQuitDialog.Build(text, secondsUntilQuit, goOn)
             : ConfirmDialog.Build("確認", text, goOn, "決定");
         message.leavesRestInSight = isWin;
-        DialogManager.Open(message);
+        // It comes by itself: a click beside it was meant for what the battle has brought, and must not take that away.
+        DialogManager.Open(message, cannotCloseByModal: true);
         if (isWin)
             message.Node.Position += besideTheSpoils;
     }
