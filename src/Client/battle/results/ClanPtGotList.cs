@@ -71,7 +71,7 @@ public sealed class ClanPtGotList : Component
 
     private int listNum;
 
-    /// <summary>In real time, from when the first row comes on.</summary>
+    /// <summary>The real time from which a click can mean the rows; none before the first has come.</summary>
     private double seenFrom;
 
     private ScrollView View => Get<ScrollView>()!;
