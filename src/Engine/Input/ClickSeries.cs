@@ -9,12 +9,12 @@ internal sealed class ClickSeries
     /// <summary>Whether the next touch is meant for what lies there. Otherwise it is only when it turns out to be a drag, or is held.</summary>
     /// <param name="clicked">What hears clicks there; <paramref name="pressed"/> hears touches.</param>
     /// <param name="isNear">It came in the place of the last one.</param>
-    /// <param name="since">When it can have come at the earliest: it waited for its frame.</param>
+    /// <param name="since">When it came.</param>
     /// <param name="now">When it is heard, if it is.</param>
     public bool IsMeant(Node? clicked, Node? pressed, bool isNear, double since, double now)
     {
         inRow = isNear && since - lastAt < Pointer.DoubleClick ? inRow + 1 : 1;
-        lastAt = now;
+        lastAt = Math.Max(since, now - Pointer.UsualFrame);
         var hears = clicked ?? pressed;
         bool isSame = ReferenceEquals(hears, heard);
         if (clicked?.Get<Button>() is { } button && IsDoubted(button, isNear, since))

@@ -25,7 +25,9 @@ public sealed class Pointer
     /// <summary>The wheel stands for two fingers that move apart (above 0) or together.</summary>
     public float Pinch { get; private set; }
 
-    public void Down(Vector2 position) => waiting.Enqueue(new(Signal.Down, position, stage.Clock.Real));
+    /// <param name="age">Seconds since then.</param>
+    public void Down(Vector2 position, double age = 0) =>
+        waiting.Enqueue(new(Signal.Down, position, stage.Clock.Real + Math.Clamp(stage.Clock.SinceBegin - age, 0, UsualFrame)));
 
     public void Move(Vector2 position) => waiting.Enqueue(new(Signal.Move, position, stage.Clock.Real));
 
@@ -53,6 +55,9 @@ public sealed class Pointer
     /// <summary>Whoever isn't sure that he was heard clicks again within so many seconds.</summary>
     internal const double LongestDoubt = 1.5;
 
+    /// <summary>No longer does a frame last that follows a player's hands. Whoever clicks during a longer one sees nothing of what it brings.</summary>
+    internal const double UsualFrame = 1.0 / 30;
+
     /// <summary>From when on, in real time, a click means what comes by itself in this moment.</summary>
     public double SeenFrom => Math.Max(stage.Clock.Real + TimeToSee, PressedAt + LongestDoubt);
 
@@ -63,7 +68,7 @@ public sealed class Pointer
     private readonly PointerEvent current = new();
     private readonly ClickSeries clicks = new();
 
-    /// <summary>What came since the last frame, and when that began: a frame may be long, and whoever clicked meanwhile saw nothing of what it brought.</summary>
+    /// <summary>What came since the last frame, and when; in a long one as if soon after its begin.</summary>
     private readonly Queue<(Signal Signal, Vector2 Position, double Since)> waiting = new();
 
     // The objects whose components hear this touch.

@@ -284,7 +284,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when received.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 stage.KeyboardFocus.Leave();
-                stage.Pointer.Down(ToStage(received.button.x, received.button.y));
+                stage.Pointer.Down(ToStage(received.button.x, received.button.y), (SDL_GetTicksNS() - received.button.timestamp) * 1e-9);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when received.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 stage.Pointer.Up(ToStage(received.button.x, received.button.y));

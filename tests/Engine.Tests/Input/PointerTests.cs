@@ -74,6 +74,34 @@ public class PointerTests : PointerTest
         Assert.Equal(["door", "below"], Told);
     }
 
+    /// <summary>Nobody's clicks fall on the frames.</summary>
+    [Fact]
+    public void Whoever_clicks_calmly_means_each_click()
+    {
+        Button("arrow");
+        int clicks = 0;
+        const double frame = 1.0 / 30;
+        for (double next = 0; clicks < 10; next -= frame)
+        {
+            if (next < frame)
+            {
+                Time.Advance(next);
+                Stage.Pointer.Down(default);
+                Stage.Pointer.Up(default);
+                Time.Advance(frame - next);
+                next += 0.42;
+                clicks++;
+            }
+            else
+            {
+                Time.Advance(frame);
+            }
+            Stage.Frame();
+        }
+        Frame();
+        Assert.Equal(10, Told.Count);
+    }
+
     [Theory]
     [InlineData(false, 0.2, 3, 1)]
     [InlineData(true, 0.2, 3, 3)]
