@@ -19,8 +19,8 @@ internal sealed class ClickSeries
         bool isSame = ReferenceEquals(hears, heard);
         if (clicked?.Get<Button>() is { } button && IsDoubted(button, isNear, since))
         {
-            // The rest of a double click that began too early comes too early as well.
-            doubtedUntil = Math.Max(doubtedUntil, now + Pointer.DoubleClick);
+            // The rest of a double click that began too early comes too early as well. Whoever clicks on after that means the button.
+            doubtedUntil = Math.Max(doubtedUntil, Math.Min(now, heardAt + Pointer.LongestDoubt) + Pointer.DoubleClick);
             return false;
         }
         if (inRow > 1 && !isSame)

@@ -74,6 +74,20 @@ public class PointerTests : PointerTest
         Assert.Equal(["door", "below"], Told);
     }
 
+    [Fact]
+    public void Whoever_clicks_on_and_on_is_heard_by_every_button()
+    {
+        Button("below").Final = true;
+        var door = Button("door");
+        door.Click.Add(door.Node.Destroy);
+        for (int i = 0; i < 8; i++)
+        {
+            Tap(0);
+            Pause(0.3);
+        }
+        Assert.Equal(["door", "below"], Told);
+    }
+
     /// <summary>Nobody's clicks fall on the frames.</summary>
     [Fact]
     public void Whoever_clicks_calmly_means_each_click()
