@@ -8,18 +8,20 @@ public sealed class FilterSign : Component
         _sign.Show(sign is not null);
         if (sign is not null)
             _sign.Draw(sign);
-        _name.Show(name.Length > 0);
-        _name.Write(name);
+        Name.Show(name.Length > 0);
+        Name.Write(name);
         _badge.Active = count > 1;
         _count.Write(count);
     }
 
     [Bound]
+    public Label Name { get; private set; } = null!;
+
+    [Bound]
     private Image _sign = null!;
 
     [Bound]
-    private Label _name = null!,
-        _count = null!;
+    private Label _count = null!;
 
     [Bound]
     private Node _badge = null!;

@@ -12,7 +12,7 @@ public partial class UnitFilterBalloon
     public override void UpdateFilterIcons()
     {
         var entries = Entries(Chosen);
-        _allIcon.Active = entries.Count == 0;
+        _allIcon.Node.Active = entries.Count == 0;
         bool isSingle = entries is [{ Count: 1 }];
         // A lens beside these words would say less than they do.
         if (isSingle && entries[0].Name == otherList[OTHER_LIST_NOT_OWNED_NUM])
@@ -23,11 +23,18 @@ public partial class UnitFilterBalloon
             if (i < entries.Count)
                 _signs[i].Set(entries[i].Sign, isSingle ? entries[i].Name : "", entries[i].Count);
         }
-        _multiFilterEllipsisIcon.Active = entries.Count > MAX_DRAW_ICON_NUM;
+        _multiFilterEllipsisIcon.Node.Active = entries.Count > MAX_DRAW_ICON_NUM;
+        if (_ink is { } ink)
+            foreach (var word in (Label[])[_allIcon, _multiFilterEllipsisIcon, .. _signs.Select(static sign => sign.Name)])
+                word.Colour = ink;
     }
 
+    /// <summary>What the words are written in where the page is light.</summary>
     [Bound]
-    private Node _allIcon = null!,
+    private Colour? _ink;
+
+    [Bound]
+    private Label _allIcon = null!,
         _multiFilterEllipsisIcon = null!;
 
     [Bound]
