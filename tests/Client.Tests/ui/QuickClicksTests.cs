@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -21,18 +22,33 @@ public class QuickClicksTests : GameTest
     [InlineData("AssetBundleDownload", "", "RightArrow", 3)]
     public void Steps_and_turned_pages_follow_quick_hands(string name, string state, string button, int ofFive)
     {
-        var sample = PictureTaker.FindSample(name)!;
-        sample.Show(Stage);
-        PlayLoading();
-        if (state.Length > 0)
-            sample.Enter(Stage, state);
-        PlayLoading();
+        Show(name, state);
         int heard = 0;
         Find(button).Get<Button>()!.Click.Add(() => heard++);
 
         Click(button, 5);
 
         Assert.Equal(ofFive, heard);
+    }
+
+    /// <summary>Whoever isn't sure that he was heard clicks again: what has opened under his finger takes nothing from him yet.</summary>
+    [Theory]
+    [InlineData("VotePageTopManager", "", 230, -155, "VoteDialog(Clone)", "VoteButton")]
+    [InlineData("Unit", "status", 263, -174, "WeaponMySetDialog(Clone)", "UtilizeButton")]
+    public void A_second_click_in_one_place_takes_nothing(string name, string state, float x, float y, string window, string button)
+    {
+        Show(name, state);
+        var place = new Vector2(x, y);
+        Tap(place);
+        PlayLoading();
+        var decides = Find(window).Find(button)!.Get<Button>()!;
+        Assert.Same(decides, Stage.HitTest(place)!.GetAbove<Button>());
+        int heard = 0;
+        decides.Click.Add(() => heard++);
+
+        Tap(place);
+
+        Assert.Equal(0, heard);
     }
 
     [Fact]
@@ -49,6 +65,16 @@ public class QuickClicksTests : GameTest
         Assert.Equal(300_100, dialog.singlePrice);
         Click("PlusTenButton", 2);
         Assert.Equal(21, dialog.Node.GetBelow<AmountPicker>()!.Amount);
+    }
+
+    private void Show(string name, string state)
+    {
+        var sample = PictureTaker.FindSample(name)!;
+        sample.Show(Stage);
+        PlayLoading();
+        if (state.Length > 0)
+            sample.Enter(Stage, state);
+        PlayLoading();
     }
 
     private void PlayLoading()
