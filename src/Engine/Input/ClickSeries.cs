@@ -37,12 +37,19 @@ internal sealed class ClickSeries
         return true;
     }
 
-    /// <summary>Whether a click on it would be taken for a further one on something else that lay there.</summary>
+    /// <summary>Whether a click on it would be taken for a further one on something else that lay there. One backdrop after the other is the same.</summary>
     public bool IsDoubted(Button button, bool isNear, double now) =>
-        button.Final && isNear && !ReferenceEquals(button.Node, heard) && now < doubtedUntil;
+        button.Final
+        && isNear
+        && !ReferenceEquals(button.Node, heard)
+        && !(button.Backdrop && heard?.Get<Button>() is { Backdrop: true })
+        && now < doubtedUntil - (button.Backdrop ? hasteOfBackdrops : 0);
 
     /// <summary>The touch was a stroke: one may follow the other as quickly as it likes.</summary>
     public void End() => (inRow, lastAt) = (0, double.NegativeInfinity);
+
+    /// <summary>Whoever has only had a look at a window shuts it again where he has opened it, and nothing is lost by it.</summary>
+    private const double hasteOfBackdrops = 0.5;
 
     /// <summary>Whoever clicks on for so many seconds means what lies there now.</summary>
     private const double longestHammering = 0.8;
