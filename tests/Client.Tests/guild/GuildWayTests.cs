@@ -82,6 +82,10 @@ public class GuildWayTests : OnlineTest
         Press("DeactivateButtonGO");
         Press("YesButton");
         PlayUntil(() => IsShown("MainText") && Message.StartsWith("一度解散"));
+        // It lies where the first question did: he may not have seen it yet.
+        Press("YesButton");
+        Play(1);
+        Assert.Equal(guild, App.core.playerVO.guild_id);
         Press("YesButton");
         PlayUntil(() => App.core.playerVO.guild_id == 0);
         Assert.Equal(GuildVO.NoGuild, App.core.playerVO.guild_name);

@@ -13,11 +13,12 @@ internal static class GuildDialogs
 
     /// <summary>What can't be undone is asked twice. The first question has still to close when the second opens, and is no ground for it.</summary>
     public static void AskTwice(string text, string again, Action yes) =>
-        Ask(text, () => DialogManager.Open(Question(again, yes), createFirstModal: true));
+        Ask(text, () => DialogManager.Open(Question(again, yes, isFinal: true), createFirstModal: true));
 
     public static void ShowHelp() => App.OpenBrowser(App.serverConfig.siteHost + "/help/show_010", "ヘルプ");
 
-    private static YesNoDialog Question(string text, Action yes) => YesNoDialog.Build("確認", Plain(text), yes, null, "決定", "戻る");
+    private static YesNoDialog Question(string text, Action yes, bool isFinal = false) =>
+        YesNoDialog.Build("確認", Plain(text), yes, null, "決定", "戻る", isFinal: isFinal);
 
     private static string Plain(string text) => text.Replace('<', '＜');
 }

@@ -108,7 +108,8 @@ public sealed class SNSLinkDialog : DialogBase
                     }),
                 null,
                 "決定",
-                "戻る"
+                "戻る",
+                isFinal: true
             )
         );
 }

@@ -12,6 +12,7 @@ public sealed class YesNoDialog : DialogBase
     }
 
     /// <summary>Makes the dialog; the caller shows it with <see cref="DialogManager.Open"/>.</summary>
+    /// <param name="isFinal">A yes takes something, and lies where the player has clicked to be asked: a further click there is no answer.</param>
     public static YesNoDialog Build(
         string titleStr,
         string mainStr,
@@ -19,10 +20,12 @@ public sealed class YesNoDialog : DialogBase
         Action? onNoClick,
         string yesButtonLabel,
         string noButtonLabel,
-        Word_Type wordType = Word_Type.decision
+        Word_Type wordType = Word_Type.decision,
+        bool isFinal = false
     )
     {
         var dialog = DialogManager.yesNoDialogPrefab.Create<YesNoDialog>();
+        dialog._yesButton.Final = isFinal;
         dialog.Initialize(titleStr, mainStr, onYesClick, onNoClick, yesButtonLabel, noButtonLabel, wordType);
         return dialog;
     }

@@ -51,7 +51,8 @@ public sealed class BazaarCoinListModule : Component
                 Expand,
                 null,
                 "決定",
-                "戻る"
+                "戻る",
+                isFinal: true
             )
         );
     }

@@ -107,7 +107,7 @@ public sealed class PresetListDialog : DialogBase
     private static string NameOf(PartyPreset.PartyData preset) => PresetListItem.NameOf(preset.preset_name, Presets.IndexOf(preset));
 
     private static void Ask(string title, string question, Action yes) =>
-        DialogManager.Open(YesNoDialog.Build(title, question, yes, null, "決定", "戻る"));
+        DialogManager.Open(YesNoDialog.Build(title, question, yes, null, "決定", "戻る", isFinal: true));
 
     private void ListUpdate()
     {
