@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Tests.net;
 using Engine;
 using LocalServer.Quests;
@@ -41,6 +42,27 @@ public class EventVisitTests : OnlineTest
         Assert.Single(Stage.Root.GetAllBelow<EventPageTopTeamBattleResultButton>(), static button =>
             button.Node.Find("AdvanceImage", hiddenToo: false) != null
         );
+    }
+
+    [Fact]
+    public void Whoever_clicks_on_from_the_story_has_the_help_still_before_him()
+    {
+        const string help = "EventPageTutorialDialog(Clone)";
+        var beside = new Vector2(0, -300);
+        LogInAndWait();
+        EventViewDialog.EventPageSceneLoad("code_event_0001");
+        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
+
+        PlayUntil(IsThereAfterClick, "the help");
+        Assert.True(IsThereAfterClick());
+        Assert.False(IsThereAfterClick());
+
+        bool IsThereAfterClick()
+        {
+            Tap(beside);
+            Play(1);
+            return IsShown(help);
+        }
     }
 
     [Fact]
