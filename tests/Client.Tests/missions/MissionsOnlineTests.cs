@@ -158,12 +158,14 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         );
 
         Tap("AllReceiveButton");
-        foreach (string label in new[] { "ミッション報酬", "累積報酬を獲得しました", "累積報酬を獲得しました" })
+        PlayUntil(() => IsTold("ミッション報酬"), "the missions' own");
+        TapBeside();
+        for (int list = 0; list < 2; list++)
         {
-            PlayUntil(
-                () => IsShown("GetItemDialog(Clone)") && Find("GetItemDialog(Clone)").Find("Text")!.Get<Label>()!.Text == label,
-                label
-            );
+            PlayUntil(() => IsTold("累積報酬を獲得しました"), "the event's");
+            // Whoever clicks on hasn't seen it yet.
+            TapBeside();
+            Assert.True(IsTold("累積報酬を獲得しました"));
             TapBeside();
         }
 
@@ -171,6 +173,9 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         PlayUntil(() => IsShown("UnitGetScreen(Clone)"), "the fighter");
         Assert.False(IsShown("GetItemDialog(Clone)"));
         Assert.Equal(money + 12, App.core.playerVO.money);
+
+        bool IsTold(string label) =>
+            IsShown("GetItemDialog(Clone)") && Find("GetItemDialog(Clone)").Find("Text")!.Get<Label>()!.Text == label;
     }
 
     [Fact]

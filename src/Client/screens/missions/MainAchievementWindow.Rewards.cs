@@ -90,9 +90,13 @@ public sealed partial class MainAchievementWindow
         }
         List<ItemVO> items = [.. eventRewardItemVOs[eventRewardLsitCount].Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
         if (items.Count == 0)
+        {
             Next();
-        else
-            DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true));
+            return;
+        }
+        var dialog = GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true);
+        dialog.ComesByItself = true;
+        DialogManager.Open(dialog);
 
         void Next()
         {

@@ -33,6 +33,10 @@ public sealed partial class GetItemDialog
     private Node _itemIconParent = null!,
         _dots = null!;
 
+    /// <summary>Tells that a tap leads on.</summary>
+    [Bound]
+    private Node _hint = null!;
+
     /// <summary>Hidden; each thing gets a copy, with its name below.</summary>
     [Bound]
     private Node _place = null!;

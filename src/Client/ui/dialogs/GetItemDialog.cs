@@ -107,6 +107,16 @@ public sealed partial class GetItemDialog : DialogBase
         CreateItemList(rewardWeaponLv);
     }
 
+    /// <summary>It follows another window that looks like it: whoever clicks on hasn't seen it yet.</summary>
+    public bool ComesByItself { get; set; }
+
+    public override void Open()
+    {
+        base.Open();
+        if (ComesByItself)
+            seenFrom = Stage.Pointer.SeenFrom;
+    }
+
     /// <summary>How dark the backdrop is when it lies over another one.</summary>
     public void SetModalAlpha(float alpha) => x_modalAlpha = alpha;
 
@@ -115,7 +125,7 @@ public sealed partial class GetItemDialog : DialogBase
     /// <summary>Wherever the player taps. While a page turns it does not count.</summary>
     public void OnClick()
     {
-        if (mode != Mode.Opened)
+        if (mode != Mode.Opened || !IsSeen)
             return;
         waited = 0;
         page++;
@@ -145,6 +155,7 @@ public sealed partial class GetItemDialog : DialogBase
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        _hint.Active = IsSeen;
         if (turnsByItself)
             AutoClick();
     }
@@ -173,6 +184,9 @@ public sealed partial class GetItemDialog : DialogBase
     private int page;
     private bool turnsByItself;
     private float waited;
+    private double seenFrom;
+
+    private bool IsSeen => Stage.Clock.Real >= seenFrom;
 
     private IEnumerable<ItemVO> showItemVOs => itemVOs.Skip(page * maxNumInPage).Take(maxNumInPage);
 
