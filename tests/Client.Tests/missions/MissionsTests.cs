@@ -84,6 +84,20 @@ public class MissionsTests : GameTest
         Assert.Equal(text, Open(menu).Node.GetBelow<MainAchievementItem>()!.Node.Find("RemainingTimeText")!.Get<Label>()!.Text);
     }
 
+    [Theory]
+    [InlineData("2026/04/06 03:59:30", "あと1分")]
+    [InlineData("2026/04/06 04:00:00", "あと24時間")]
+    public void While_the_window_is_open_time_goes_on(string later, string text)
+    {
+        ServerConfig.Instance.SetServerTime("2026/04/06 03:58:30");
+        var row = Open(MENU.ACHIEVE_DAILY).Node.GetBelow<MainAchievementItem>()!;
+
+        ServerConfig.Instance.SetServerTime(later);
+        Frame();
+
+        Assert.Equal(text, row.Node.Find("RemainingTimeText")!.Get<Label>()!.Text);
+    }
+
     [Fact]
     public void Who_sees_missions_for_the_first_time_is_told_what_they_are_for()
     {

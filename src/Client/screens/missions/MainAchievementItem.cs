@@ -1,8 +1,8 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.UI;
-using Orvane.Util;
 using Orvane.VO;
+using Rules.Formulas;
 using Scenes.Shared.Icon;
 using static Orvane.VO.AchievementMasterVO;
 
@@ -70,11 +70,13 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
 
     [Bound]
     private Label _mainText = null!,
-        _remainingTimeText = null!,
         _requireText = null!,
         _wayWord = null!,
         _rewardNumText = null!,
         _reward2NumText = null!;
+
+    [Bound]
+    private Countdown _remainingTimeText = null!;
 
     [Bound]
     private Image _requireImage = null!;
@@ -165,12 +167,14 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
 
     private void SetRemainingTime()
     {
-        _remainingTimeText.Text =
-            !string.IsNullOrEmpty(achievementMasterVO.end_time) || End is not { } end ? ""
-            : end < App.Now ? "期限切れ"
-            : Utils.GetRemainingText(end);
-        _remainingTimeText.Node.Active = _remainingTimeText.Text.Length > 0;
+        var end = string.IsNullOrEmpty(achievementMasterVO.end_time) ? End : null;
+        _remainingTimeText.Node.Active = end is not null;
+        // What begins anew has another end then.
+        if (end is { } moment)
+            _remainingTimeText.Run(moment, TellLeft, moment > App.Now ? SetRemainingTime : null);
     }
+
+    private static string TellLeft(TimeSpan left) => left > TimeSpan.Zero ? TimeLeft.Words(left) : "期限切れ";
 
     /// <summary>When it begins anew or is over; null when it stays.</summary>
     private DateTime? End
