@@ -102,8 +102,8 @@ public sealed class PresetListItemBase : Component
 
     private PartyPresetVO preset = null!;
 
-    /// <summary>What a question calls it: not every preset has a name.</summary>
-    private string Called => string.IsNullOrEmpty(preset.partyName) ? "この編成" : preset.partyName;
+    /// <summary>What a question calls it: not every preset has a name, and questions read signs of their own after a '&lt;'.</summary>
+    private string Called => string.IsNullOrEmpty(preset.partyName) ? "この編成" : preset.partyName.Replace('<', '＜');
 
     private PresetKindType presetKind;
     private CurrentPartyPresetData current;

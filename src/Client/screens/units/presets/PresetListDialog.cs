@@ -104,7 +104,9 @@ public sealed class PresetListDialog : DialogBase
     private IReadOnlyList<PartyEditItem> partyEditItemList = [];
     private TowerVO? towerVO;
 
-    private static string NameOf(PartyPreset.PartyData preset) => PresetListItem.NameOf(preset.preset_name, Presets.IndexOf(preset));
+    /// <summary>For questions, which read signs of their own after a '&lt;'.</summary>
+    private static string NameOf(PartyPreset.PartyData preset) =>
+        PresetListItem.NameOf(preset.preset_name, Presets.IndexOf(preset)).Replace('<', '＜');
 
     private static void Ask(string title, string question, Action yes) =>
         DialogManager.Open(YesNoDialog.Build(title, question, yes, null, "決定", "戻る", isFinal: true));
