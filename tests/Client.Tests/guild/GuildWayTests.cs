@@ -9,6 +9,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Guild;
+using Scenes.World;
 
 namespace Client.Tests.guild;
 
@@ -89,6 +90,41 @@ public class GuildWayTests : OnlineTest
         Press("YesButton");
         PlayUntil(() => App.core.playerVO.guild_id == 0);
         Assert.Equal(GuildVO.NoGuild, App.core.playerVO.guild_name);
+    }
+
+    /// <summary>The file lies below the alliance's page, and brings back what has made room for it as it closes.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_joins_one_over_a_quests_file_sees_its_page_and_then_the_whole_map(bool hasDialogOpenedIt)
+    {
+        const string quest = "code_quest_free_0103_01";
+        Enter();
+        SampleGame.KeepHomeQuiet(App.core.playerVO);
+        Ways.Open(Place.Map, quest);
+        PlayUntil(() => IsShown("QuestList(Clone)") && IsFree);
+        if (hasDialogOpenedIt)
+        {
+            DialogManager.Open(ConfirmDialog.Build("", "", null, ""));
+            Play(1);
+            Stage.Root.GetBelow<QuestInfoScreenContainer>()!.OpenFromDialog(quest, null);
+        }
+        else
+            Stage.Root.GetBelow<WorldManager>()!.OpenQuestInfo(quest);
+        Ways.Open(Place.Guild);
+        Press("DetailButton");
+        Press("JoinButton");
+        Press("YesButton");
+        PlayUntil(() => IsShown("MainText") && Message.EndsWith("に参加しました"));
+        Press("ConfirmButton");
+        Play(1);
+        Assert.True(IsShown("MyGuildScreen"));
+        Assert.False(IsShown("QuestList(Clone)") || DialogManager.isOpenAnyDialog);
+
+        Press("Btn_Back");
+        Play(1);
+        Assert.False(IsShown("QuestList(Clone)") || ScreenManager.isOpenAnyScreen);
+        Assert.True(Stage.Root.GetAllBelow<WorldAreaSymbol>().Count > 1);
     }
 
     [Fact]

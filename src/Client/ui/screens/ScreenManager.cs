@@ -104,16 +104,21 @@ public sealed partial class ScreenManager : Component
         return returnNum < open.Count ? open[^(returnNum + 1)] : null;
     }
 
-    /// <summary>Closes all screens but the newest.</summary>
+    /// <summary>Closes all screens but the newest, with what they bring back as they close: it would lie over that one.</summary>
     public static void ClearAllPreScreenStacks()
     {
         var open = instance.screenStack;
+        if (open.Count < 2)
+            return;
+        DialogManager.RemoveHidden();
         while (open.Count > 1)
         {
             open[0].RemoveBackdrop();
             open[0].Close();
             open.RemoveAt(0);
         }
+        instance.questList?.Invoke();
+        SceneLoader.Instance.SetOnClickReturnButtonAction(open[0].onReturnClick);
     }
 
     public static void SetQuestList(Action? questList) => instance.questList = instance.callBackReturnAction = questList;
