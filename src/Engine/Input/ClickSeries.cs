@@ -39,7 +39,7 @@ internal sealed class ClickSeries
 
     /// <summary>Whether a click on it would be taken for a further one on something else that lay there. One backdrop after the other is the same.</summary>
     public bool IsDoubted(Button button, bool isNear, double now) =>
-        button.Final
+        (button.Final || button.Backdrop)
         && isNear
         && !ReferenceEquals(button.Node, heard)
         && !(button.Backdrop && heard?.Get<Button>() is { Backdrop: true })

@@ -20,7 +20,7 @@ public abstract class Control : Component, IHoverable
         }
     }
 
-    /// <summary>It lies behind something, and a tap on it leaves that.</summary>
+    /// <summary>It lies behind something, and a tap on it leaves that; not the further tap of whoever has just opened it there.</summary>
     [Bound]
     public bool Backdrop { get; set; }
 

@@ -30,13 +30,19 @@ public class AreaListTests : GameTest
     }
 
     [Fact]
-    public void A_tap_beside_the_list_closes_it()
+    public void A_tap_beside_the_list_closes_it_but_not_a_second_one_on_its_area()
     {
         SampleGame.LogIn();
-        Open("code_quest_free_0102_01");
+        Open("");
+        var forest = Stage.Root.GetAllBelow<WorldAreaSymbol>().Find(static symbol => symbol.areaMasterVO.name == "栞の森")!;
+        var place = forest.Node.StagePosition;
+        Tap(place);
+        Play(0.6);
+        Tap(place);
+        Play(1);
         Assert.True(IsShown("List"));
 
-        Tap(new System.Numerics.Vector2(-500, 200));
+        Tap(place);
         Play(0.5);
 
         Assert.False(IsShown("List"));

@@ -19,7 +19,7 @@ public sealed class DialogModal : Component
         var modal = DialogManager.ModalTemplate(childCount).Create<DialogModal>(DialogManager.instance.modalParent);
         modal.Initialize(onClick, webAction, modalAlpha);
         // Beside the navigator a tap leads on.
-        modal._button.Backdrop = modal._button.Final = !naviDaialog;
+        modal._button.Backdrop = !naviDaialog;
         modal.coversOthers = !naviDaialog && !notOnModale;
         modal.Cover();
         return modal;
