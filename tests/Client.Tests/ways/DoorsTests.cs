@@ -285,6 +285,22 @@ public class DoorsTests : GameTest
     }
 
     [Fact]
+    public void A_page_over_the_fighters_stories_keeps_its_title_when_they_close()
+    {
+        Ways.Open(Place.SubStories);
+        AwaitScene(SceneName.World);
+        Play(1);
+        ScreenManager.Open(Dialogs.New<SearchGuildScreen>());
+
+        ScreenManager.ClearAllPreScreenStacks();
+
+        Assert.Equal("同盟", SceneLoader.Instance.globalMenu.GetTitleText());
+        ScreenManager.Return();
+        Play(0.5);
+        Assert.Equal("マップ", SceneLoader.Instance.globalMenu.GetTitleText());
+    }
+
+    [Fact]
     public void From_one_story_the_way_to_another_leads_there()
     {
         Ways.Open(Place.Story, "0");

@@ -142,7 +142,9 @@ public sealed partial class WorldSceneController : SceneControllerBase
         if (SceneLoader.Instance.IsSwitching)
             return;
         bgmName = Music(BgmMasterVO.BGM_LOCATION_ENUM.STORY_FREE);
-        SceneLoader.Instance.globalMenu.SetTitleText(headerTitle, headerSubTitle);
+        // A page that lies over it has a title of its own.
+        if (SceneLoader.Instance.globalMenu.Titles.Count == 0)
+            SceneLoader.Instance.globalMenu.SetTitleText(headerTitle, headerSubTitle);
         PlayBGM();
     }
 
