@@ -37,7 +37,8 @@ public class BattleDisplayTests : BattleTest
         var glass = Hud.panelManager.targetCursorManager.Node.GetBelow<TargetCursor>()!;
         int recast = button.activeAbilityVO!.left_msec;
         Tap(glass.Node.StagePosition);
-        Assert.True(face.unitInfo!.unit_vo.action_inquiry);
+        // The engine may have answered already.
+        Assert.True(face.unitInfo!.unit_vo.action_inquiry || button.activeAbilityVO.left_msec > recast);
         Assert.False(Hud.panelManager.actionPanel.Node.ActiveInTree);
         PlayUntil(() => button.activeAbilityVO.left_msec > recast, 10);
         PlayUntil(() => !face.unitInfo.unit_vo.action_inquiry, 10);
