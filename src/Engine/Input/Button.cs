@@ -70,6 +70,9 @@ public class Button : Control, IPressable, IClickable
 
     public bool IsHeld => ReferenceEquals(held, this);
 
+    /// <summary>Since when it lies there, in real time.</summary>
+    internal double ShownAt { get; private set; }
+
     /// <summary>As if it had been tapped.</summary>
     public void Press()
     {
@@ -108,6 +111,7 @@ public class Button : Control, IPressable, IClickable
 
     protected internal override void OnEnabled()
     {
+        ShownAt = Stage.Clock.Real;
         isDoubted = Final && Stage.Pointer.Doubts(this);
         ShowState();
     }

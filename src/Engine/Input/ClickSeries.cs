@@ -20,7 +20,7 @@ internal sealed class ClickSeries
         if (clicked?.Get<Button>() is { } button && IsDoubted(button, isNear, since))
         {
             // The rest of a double click that began too early comes too early as well. Whoever clicks on after that means the button.
-            doubtedUntil = Math.Max(doubtedUntil, Math.Min(now, heardAt + Pointer.LongestDoubt) + Pointer.DoubleClick);
+            tooEarlyUntil = Math.Min(now, SeenFrom(button)) + Pointer.DoubleClick;
             return false;
         }
         if (inRow > 1 && !isSame)
@@ -32,8 +32,7 @@ internal sealed class ClickSeries
         if (inRow is 2 or 3 && !CountsEachClick(clicked))
             return false;
         isCounting = inRow > 4 || clicked?.Get<Button>() is { EachClick: true };
-        (heard, heardAt) = (hears, now);
-        doubtedUntil = now + Pointer.LongestDoubt;
+        (heard, heardAt, tooEarlyUntil) = (hears, now, now);
         return true;
     }
 
@@ -43,13 +42,10 @@ internal sealed class ClickSeries
         && isNear
         && !ReferenceEquals(button.Node, heard)
         && !(button.Backdrop && heard?.Get<Button>() is { Backdrop: true })
-        && now < doubtedUntil - (button.Backdrop ? hasteOfBackdrops : 0);
+        && now < Math.Max(SeenFrom(button), tooEarlyUntil);
 
     /// <summary>The touch was a stroke: one may follow the other as quickly as it likes.</summary>
     public void End() => (inRow, lastAt) = (0, double.NegativeInfinity);
-
-    /// <summary>Whoever has only had a look at a window shuts it again where he has opened it, and nothing is lost by it.</summary>
-    private const double hasteOfBackdrops = 0.5;
 
     /// <summary>Whoever clicks on for so many seconds means what lies there now.</summary>
     private const double longestHammering = 0.8;
@@ -65,11 +61,14 @@ internal sealed class ClickSeries
     private Node? heard;
     private double heardAt = double.NegativeInfinity;
 
-    /// <summary>Until then a click in that place may still be meant for it.</summary>
-    private double doubtedUntil = double.NegativeInfinity;
+    /// <summary>Until then a click may be the rest of a double one that began too early.</summary>
+    private double tooEarlyUntil = double.NegativeInfinity;
 
     /// <summary>With that click he counted, or turned pages.</summary>
     private bool isCounting;
+
+    /// <summary>What the last click has taken away may have covered it.</summary>
+    private double SeenFrom(Button button) => Math.Max(heardAt, button.ShownAt) + Pointer.TimeToSee;
 
     /// <summary>Whatever hears touches alone takes one for a click.</summary>
     private static bool CountsEachClick(Node? node)

@@ -49,20 +49,20 @@ public sealed class Pointer
     /// <summary>Seconds from one click to the next of somebody who double-clicks, at most.</summary>
     public const double DoubleClick = 0.4;
 
-    /// <summary>Whoever clicks within so many seconds after something has come by itself hasn't seen it yet: he means what lay there before.</summary>
+    /// <summary>Whoever clicks within so many seconds after something has come to light hasn't seen it yet: he means what lay there before.</summary>
     public const double TimeToSee = 0.8;
-
-    /// <summary>Whoever isn't sure that he was heard clicks again within so many seconds.</summary>
-    internal const double LongestDoubt = 1.5;
 
     /// <summary>No longer does a frame last that follows a player's hands. Whoever clicks during a longer one sees nothing of what it brings.</summary>
     internal const double UsualFrame = 1.0 / 30;
 
     /// <summary>From when on, in real time, a click means what comes by itself in this moment.</summary>
-    public double SeenFrom => Math.Max(stage.Clock.Real + TimeToSee, PressedAt + LongestDoubt);
+    public double SeenFrom => Math.Max(stage.Clock.Real + TimeToSee, PressedAt + longestDoubt);
 
     /// <summary>The pointer rests on it, and a click now would be taken for a further one on something else that lay there.</summary>
     internal bool Doubts(Button button) => clicks.IsDoubted(button, IsNearLast, stage.Clock.Real) && button.Node.Covers(Position);
+
+    /// <summary>Whoever isn't sure that he was heard clicks again within so many seconds.</summary>
+    private const double longestDoubt = 1.5;
 
     private readonly Stage stage;
     private readonly PointerEvent current = new();

@@ -84,7 +84,7 @@ public class GuildWayTests : OnlineTest
         Press("YesButton");
         PlayUntil(() => IsShown("MainText") && Message.StartsWith("一度解散"));
         // It lies where the first question did: he may not have seen it yet.
-        Press("YesButton");
+        Tap("YesButton");
         Play(1);
         Assert.Equal(guild, App.core.playerVO.guild_id);
         Press("YesButton");

@@ -50,7 +50,7 @@ public class RaidRoomScreenTests : OnlineTest
         Stage.Pointer.Cancel();
         CreateRoom("", "code_quest_raid_0003", static raid => Ways.Open(Place.RaidRoom, raid));
         PlayUntil(() => IsShown("ReadyButton"));
-        Play(1);
+        Play(0.5);
         Tap(place);
         Assert.Equal(isHeard, !IsShown("ReadyButton"));
         Play(1.5);
@@ -108,9 +108,10 @@ public class RaidRoomScreenTests : OnlineTest
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
         Play(1);
         Tap("ReadyButton");
-        PlayUntil(() => IsShown("StartButton") && IsFree);
+        PlayUntil(() => IsShown("StartButton"));
         Pause();
         Tap("StartButton");
+        Play(0.2);
         Assert.False(DialogManager.isOpenAnyDialog, "He may only have clicked 準備完了 again.");
         Play(1);
         Tap("StartButton");

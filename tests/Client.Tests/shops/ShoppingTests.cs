@@ -263,6 +263,8 @@ public class ShoppingTests : OnlineTest
         Open(shop);
         var goods = Row(code).shopItemVO;
         Choose(code, count);
+        // He reads what it costs.
+        Play(1);
         Tap("DecideButton");
         PlayUntil(() => goods.buy_count == count && IsFree);
         Play(0.5);

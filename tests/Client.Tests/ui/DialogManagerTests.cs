@@ -147,7 +147,7 @@ public class DialogManagerTests : GameTest
     [InlineData(0.3, 1)]
     [InlineData(0.3, 2)]
     // He wasn't sure that he was heard.
-    [InlineData(0.9, 1)]
+    [InlineData(0.7, 1)]
     // The answer was late: nobody is quick enough to mean what is still opening.
     [InlineData(0.1, 1, 0.6)]
     public void Further_taps_in_one_place_do_not_close_what_the_first_has_opened(double later, int more, double answersAfter = 0)

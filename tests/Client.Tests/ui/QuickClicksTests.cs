@@ -40,7 +40,8 @@ public class QuickClicksTests : GameTest
         Show(name, state);
         var place = new Vector2(x, y);
         Tap(place);
-        PlayLoading();
+        PlayUntil(() => IsShown(window));
+        Play(0.5);
         var decides = Find(window).Find(button)!.Get<Button>()!;
         Assert.Same(decides, Stage.HitTest(place)!.GetAbove<Button>());
         int heard = 0;

@@ -41,8 +41,8 @@ public class PointerTests : PointerTest
     [Theory]
     [InlineData(false, 0.2, "door")]
     [InlineData(false, 0.5, "door", "below")]
-    [InlineData(true, 1.2, "door")]
-    [InlineData(true, 1.6, "door", "below")]
+    [InlineData(true, 0.6, "door")]
+    [InlineData(true, 0.9, "door", "below")]
     public void Whoever_clicks_on_in_one_place_means_what_lay_there(bool isFinal, double pause, params string[] heard)
     {
         var below = Button("below");
@@ -64,7 +64,7 @@ public class PointerTests : PointerTest
         var door = Button("door");
         door.Click.Add(door.Node.Destroy);
         Tap(0);
-        Pause(1.4);
+        Pause(0.7);
         Tap(0);
         Pause(0.2);
         Tap(0);
@@ -80,7 +80,7 @@ public class PointerTests : PointerTest
         Button("below").Final = true;
         var door = Button("door");
         door.Click.Add(door.Node.Destroy);
-        for (int i = 0; i < 8; i++)
+        for (int i = 0; i < 5; i++)
         {
             Tap(0);
             Pause(0.3);
