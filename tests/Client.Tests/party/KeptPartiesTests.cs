@@ -72,13 +72,18 @@ public class KeptPartiesTests : OnlineTest
         PlayUntil(() => known is not null);
         Assert.Single(known!);
 
-        // It may go without a name.
+        // It may have a name that looks like a tag, or go without one.
         var row = Stage.Root.GetBelow<PresetListItemBase>()!;
-        row.OnSubmitPresetName("");
-        PlayUntil(() => row.Node.Find("PartyNameText")!.Get<Label>()!.Text.Length == 0);
-        TapWhenItAnswers("Delete");
-        PlayUntil(() => IsShown("MainText"));
-        Assert.Equal("この編成を削除しますか？", Message);
+        foreach (var (name, called) in new[] { ("<b>", "<\u200Bb>"), ("", "この編成") })
+        {
+            row.OnSubmitPresetName(name);
+            PlayUntil(() => row.Node.Find("PartyNameText")!.Get<Label>()!.Text == name);
+            TapWhenItAnswers("Delete");
+            PlayUntil(() => IsShown("MainText"));
+            Assert.Equal(called + "を削除しますか？", Message);
+            TapWhenItAnswers("NoButton");
+            PlayUntil(() => !IsShown("MainText"));
+        }
     }
 
     [Fact]

@@ -75,6 +75,9 @@ public static partial class StringExtensions
 
     // Tags that labels obey.
 
+    /// <summary>What somebody has typed, for a text with tags: it may look like one, and is none.</summary>
+    public static string Untagged(this string text) => text.Replace("<", $"<{noTag}");
+
     public static string Coloring(this string text, string color) => $"<color={color}>{text}</color>";
 
     public static string Green(this string text) => text.Coloring("green");
@@ -87,6 +90,9 @@ public static partial class StringExtensions
 
     /// <summary>Makes one picture of two; nobody sees it.</summary>
     private const char joiner = '\u200D';
+
+    /// <summary>Takes no room.</summary>
+    private const char noTag = '\u200B';
 
     private static string? Shifted(string text, int offset) =>
         text.Length == 0 ? null : string.Create(text.Length, (text, offset), static (signs, from) =>

@@ -41,7 +41,7 @@ public class PlayerVOBase : BaseVO, IRecordHooks
     public DateTime lastLoginAtAsDate = DateTime.MaxValue;
 
     /// <summary>The name for a text with tags: it may look like one, and is none.</summary>
-    public string NameInTexts => name?.Replace("<", "<\u200b") ?? "";
+    public string NameInTexts => name?.Untagged() ?? "";
 
     public PlayerRankMasterVO? master => MasterVO.Instance.PlayerRankMasterDic.GetValueOrDefault(rank);
 

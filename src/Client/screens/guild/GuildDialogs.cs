@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 
 namespace Scenes.Guild;
@@ -7,7 +8,7 @@ namespace Scenes.Guild;
 internal static class GuildDialogs
 {
     public static void Tell(string text, Action? confirmed = null) =>
-        DialogManager.Open(ConfirmDialog.Build("確認", Plain(text), confirmed, "決定"));
+        DialogManager.Open(ConfirmDialog.Build("確認", text.Untagged(), confirmed, "決定"));
 
     public static void Ask(string text, Action yes) => DialogManager.Open(Question(text, yes));
 
@@ -18,7 +19,5 @@ internal static class GuildDialogs
     public static void ShowHelp() => App.OpenBrowser(App.serverConfig.siteHost + "/help/show_010", "ヘルプ");
 
     private static YesNoDialog Question(string text, Action yes, bool isFinal = false) =>
-        YesNoDialog.Build("確認", Plain(text), yes, null, "決定", "戻る", isFinal: isFinal);
-
-    private static string Plain(string text) => text.Replace('<', '＜');
+        YesNoDialog.Build("確認", text.Untagged(), yes, null, "決定", "戻る", isFinal: isFinal);
 }

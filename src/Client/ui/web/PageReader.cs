@@ -1,6 +1,7 @@
 using System.Text;
 using AngleSharp.Dom;
 using AngleSharp.Html.Parser;
+using Orvane.Extensions;
 
 namespace Shared;
 
@@ -19,9 +20,6 @@ public sealed class PageReader
     }
 
     private const string linkColour = "#24696C";
-
-    /// <summary>Keeps a bracket of the text from being read as a tag of a label.</summary>
-    private const char noTag = '\u200B';
 
     private static readonly HashSet<string> unseen = ["HEAD", "SCRIPT", "STYLE", "TEMPLATE", "NOSCRIPT", "IFRAME", "OBJECT", "SVG"];
 
@@ -192,7 +190,7 @@ public sealed class PageReader
                     hasSpace = false;
                 hasBreak = false;
                 WriteSpace();
-                Append(letter == '<' ? $"<{noTag}" : letter.ToString());
+                Append(letter.ToString().Untagged());
             }
     }
 

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.Icon;
@@ -102,8 +103,8 @@ public sealed class PresetListItemBase : Component
 
     private PartyPresetVO preset = null!;
 
-    /// <summary>What a question calls it: not every preset has a name, and questions read signs of their own after a '&lt;'.</summary>
-    private string Called => string.IsNullOrEmpty(preset.partyName) ? "この編成" : preset.partyName.Replace('<', '＜');
+    /// <summary>What a question calls it: not every preset has a name.</summary>
+    private string Called => string.IsNullOrEmpty(preset.partyName) ? "この編成" : preset.partyName.Untagged();
 
     private PresetKindType presetKind;
     private CurrentPartyPresetData current;

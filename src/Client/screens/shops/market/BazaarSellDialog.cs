@@ -1,5 +1,6 @@
 using System.Globalization;
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
@@ -15,7 +16,7 @@ public sealed class BazaarSellDialog : DialogBase
         (sellCallback, this.onClickShowLog) = (sold, onClickShowLog);
         itemMasterVO = MasterVO.Instance.ItemMasterDic[itemCode];
         singlePriceCounterNumArray = new int[_singlePriceCounterTextList.Count];
-        _minimumText.Text = $"<\u200B現在の最安値:{minimum:N0}>";
+        _minimumText.Text = $"<現在の最安値:{minimum:N0}>".Untagged();
         for (int digit = 0; digit < singlePriceCounterNumArray.Length; digit++, minimum /= 10)
             singlePriceCounterNumArray[digit] = minimum % 10;
         _itemIcon.Initialize(itemCode, _itemIcon.Node.Width, itemNum: 0);

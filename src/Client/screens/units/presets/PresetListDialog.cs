@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared.UnitList;
 
@@ -104,9 +105,8 @@ public sealed class PresetListDialog : DialogBase
     private IReadOnlyList<PartyEditItem> partyEditItemList = [];
     private TowerVO? towerVO;
 
-    /// <summary>For questions, which read signs of their own after a '&lt;'.</summary>
     private static string NameOf(PartyPreset.PartyData preset) =>
-        PresetListItem.NameOf(preset.preset_name, Presets.IndexOf(preset)).Replace('<', '＜');
+        PresetListItem.NameOf(preset.preset_name, Presets.IndexOf(preset)).Untagged();
 
     private static void Ask(string title, string question, Action yes) =>
         DialogManager.Open(YesNoDialog.Build(title, question, yes, null, "決定", "戻る", isFinal: true));
