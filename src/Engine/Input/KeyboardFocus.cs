@@ -77,8 +77,8 @@ public sealed class KeyboardFocus
         ];
 
     /// <summary>
-    /// Taps the chosen one, unless it is a slider. Without any it is a tap on the middle of the view, for screens that go on wherever they are tapped, or
-    /// on what the player is shown there.
+    /// Taps the chosen one, unless it is a slider. Without any it is a tap on the middle of the view, for screens that go on wherever they are tapped, for
+    /// notes that a tap puts away, or on what the player is shown there.
     /// </summary>
     public void Press()
     {
@@ -92,7 +92,7 @@ public sealed class KeyboardFocus
         var lying = middle?.GetAbove<Control>();
         if (middle?.GetAbove<IShowsWhereToTap>() is { } guide)
             Tap(guide.WhereToTap);
-        else if (lying == null || LeadsOn(lying))
+        else if (lying == null || LeadsOn(lying) || lying.Backdrop && !ReferenceEquals(lying.Node, middle))
             Tap(Vector2.Zero);
         else
             PressAround(lying);

@@ -81,20 +81,23 @@ public class KeyboardFocusTests : PointerTest
         }
     }
 
-    /// <summary>As after a battle, where any tap leads on; what lies behind a window closes it.</summary>
+    /// <summary>As after a battle, where any tap leads on; what lies behind a window closes it, and a note on it with itself.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void With_nothing_chosen_it_presses_what_fills_the_view_but_no_backdrop(bool isBackdrop)
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(true, true, true)]
+    public void With_nothing_chosen_it_presses_what_fills_the_view_but_no_backdrop(bool isBackdrop, bool hasNoteOnIt, bool isPressed)
     {
         var anywhere = Surface("anywhere", new(0, 0), Stage.DesignSize).Add<Button>();
         anywhere.Backdrop = isBackdrop;
+        if (hasNoteOnIt)
+            Surface("note", new(0, 0), new(500, 200), anywhere.Node);
         anywhere.Click.Add(() => Told.Add("anywhere"));
-        Frame();
+        Pause(1);
         Stage.KeyboardFocus.Press();
         Frame();
         Frame();
-        Assert.Equal(isBackdrop ? [] : ["anywhere"], Told);
+        Assert.Equal(isPressed ? ["anywhere"] : [], Told);
     }
 
     /// <summary>As on a page with what the player has got, where each thing would explain itself.</summary>
