@@ -83,7 +83,8 @@ public class GuildWayTests : OnlineTest
         Press("DeactivateButtonGO");
         Press("YesButton");
         PlayUntil(() => IsShown("MainText") && Message.StartsWith("一度解散"));
-        // It lies where the first question did: he may not have seen it yet.
+        // It lies where the first question did: he may not have seen it yet, though it has opened.
+        Play(0.4);
         Tap("YesButton");
         Play(1);
         Assert.Equal(guild, App.core.playerVO.guild_id);
