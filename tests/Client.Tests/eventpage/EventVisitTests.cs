@@ -57,6 +57,12 @@ public class EventVisitTests : OnlineTest
         Assert.True(IsThereAfterClick());
         Assert.False(IsThereAfterClick());
 
+        // Whoever asks for it knows that it comes.
+        Tap(Stage.Root.GetBelow<EventPageTopTutorialButton>()!.Node.StagePosition);
+        PlayUntil(() => IsShown(help));
+        Play(0.5);
+        Assert.False(IsThereAfterClick());
+
         bool IsThereAfterClick()
         {
             Tap(beside);

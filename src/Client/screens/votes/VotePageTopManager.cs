@@ -34,6 +34,7 @@ public sealed class VotePageTopManager : Component
         seen.vote_tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         EventStatus.Instance.Save();
         var dialog = Dialogs.New<EventPageTutorialDialog>();
+        dialog.ComesByItself = true;
         dialog.Initialize(masterVO, null, isVote: true);
         DialogManager.Open(dialog);
     }

@@ -27,6 +27,9 @@ public partial class DialogBase : Component
     /// <summary>The backdrop that catches the taps beside the dialog.</summary>
     public Node? modalObject { get; set; }
 
+    /// <summary>It follows something that the player clicks through: a click beside it counts once he can have seen it.</summary>
+    public bool ComesByItself { get; set; }
+
     public bool EndOpen => hasOpened;
 
     public bool IsSkipOpenAnimation
@@ -62,6 +65,8 @@ public partial class DialogBase : Component
         hasOpened = false;
         Node.Interactive = false;
         Node.Active = true;
+        if (ComesByItself)
+            seenFrom = Stage.Pointer.SeenFrom;
         if (isSkipOpenAnimation)
             OpenWithoutAnimation();
         else
@@ -101,7 +106,8 @@ public partial class DialogBase : Component
             Log.Warning("DailogBase is not Eixst!!!  " + GetType().Name);
             return;
         }
-        Close();
+        if (IsSeen)
+            Close();
     }
 
     /// <summary>Closes and keeps the object, to be opened again.</summary>
@@ -160,6 +166,8 @@ public partial class DialogBase : Component
     /// <summary>Taps beside the dialog are ignored.</summary>
     protected bool _nonModalCallback;
 
+    protected bool IsSeen => Stage.Clock.Real >= seenFrom;
+
     private const float widestWindow = 560;
     private const float air = 14;
     private const float highestWindow = 580;
@@ -171,6 +179,7 @@ public partial class DialogBase : Component
     private static readonly SEData closeSE = new("close", null);
 
     private bool hasOpened;
+    private double seenFrom;
     private bool isSkipOpenAnimation;
 
     protected Animator animator => field == null ? field = Node.GetOrAdd<Animator>() : field;

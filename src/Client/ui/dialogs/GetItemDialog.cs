@@ -107,16 +107,6 @@ public sealed partial class GetItemDialog : DialogBase
         CreateItemList(rewardWeaponLv);
     }
 
-    /// <summary>It follows another window that looks like it: whoever clicks on hasn't seen it yet.</summary>
-    public bool ComesByItself { get; set; }
-
-    public override void Open()
-    {
-        base.Open();
-        if (ComesByItself)
-            seenFrom = Stage.Pointer.SeenFrom;
-    }
-
     /// <summary>How dark the backdrop is when it lies over another one.</summary>
     public void SetModalAlpha(float alpha) => x_modalAlpha = alpha;
 
@@ -184,9 +174,6 @@ public sealed partial class GetItemDialog : DialogBase
     private int page;
     private bool turnsByItself;
     private float waited;
-    private double seenFrom;
-
-    private bool IsSeen => Stage.Clock.Real >= seenFrom;
 
     private IEnumerable<ItemVO> showItemVOs => itemVOs.Skip(page * maxNumInPage).Take(maxNumInPage);
 

@@ -30,7 +30,6 @@ public sealed class NavigationMessageDialog : DialogBase
             modal.SetAlpha(_card.Active ? 1 : 0);
         base.Open();
         _next.Active = false;
-        seenFrom = Stage.Pointer.SeenFrom;
     }
 
     protected override void OnUpdate() => _next.Active = IsSeen;
@@ -67,14 +66,11 @@ public sealed class NavigationMessageDialog : DialogBase
     private static NavigationMessageDialog? speaking;
 
     private Queue<(string Message, Picture? Image)> left = [];
-    private double seenFrom;
-
-    /// <summary>The navigator often comes by himself.</summary>
-    private bool IsSeen => Stage.Clock.Real >= seenFrom;
 
     private void Begin(IEnumerable<(string, Picture?)> lines, Action? callback, bool isFreeQuestTutorial)
     {
         speaking = this;
+        ComesByItself = true;
         TutorialPlayer.instance.playingTutorialDialog = true;
         onBeforeClose += callback;
         left = new(lines);

@@ -38,9 +38,10 @@ public abstract partial class EventPageBase
     /// <summary>Explains the event. It comes by itself once.</summary>
     public void ShowTutorialPopup()
     {
+        var dialog = Dialogs.New<EventPageTutorialDialog>();
+        dialog.ComesByItself = eventStatusData.tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.NONE;
         eventStatusData.tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         EventStatus.Instance.Save();
-        var dialog = Dialogs.New<EventPageTutorialDialog>();
         dialog.Initialize(masterVO, ChangeTopState, isVote: false);
         ChangePopupWindowState(dialog);
     }
