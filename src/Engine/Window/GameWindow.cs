@@ -80,7 +80,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
             }
             stage.Frame(this);
             FollowTextField(stage);
-            next = WaitForNextFrame(next, stage.FrameRate);
+            next = WaitForNextFrame(next, stage);
         }
         stage.Quit();
         sound.Wait();
@@ -349,15 +349,20 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         return (width / 2f + x * scale, height / 2f - y * scale, scale);
     }
 
-    private static long WaitForNextFrame(long due, int rate)
+    /// <summary>Takes what comes meanwhile at once: of a click, some systems tell no other time than that at which it is taken.</summary>
+    private long WaitForNextFrame(long due, Stage stage)
     {
         var time = TimeProvider.System;
-        long now = time.GetTimestamp();
-        due += time.TimestampFrequency / rate;
-        if (due <= now)
-            return now;
-        SDL_DelayPrecise((ulong)((due - now) * (1e9 / time.TimestampFrequency)));
+        due += time.TimestampFrequency / stage.FrameRate;
+        if (due <= time.GetTimestamp())
+            return time.GetTimestamp();
+        SDL_Event received;
+        while (SDL_WaitEventTimeout(&received, (int)MillisecondsLeft()))
+            Take(received, stage);
+        SDL_DelayPrecise((ulong)(MillisecondsLeft() * 1e6));
         return due;
+
+        double MillisecondsLeft() => Math.Max(0, (due - time.GetTimestamp()) * 1e3 / time.TimestampFrequency);
     }
 }
 
