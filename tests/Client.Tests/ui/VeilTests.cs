@@ -78,15 +78,20 @@ public class VeilTests : GameTest
 
     /// <summary>A scene that is still dark hears nobody.</summary>
     [Theory]
-    [InlineData(AppLoader.MODAL_TYPE.NORMAL, true)]
-    [InlineData(AppLoader.MODAL_TYPE.NORMAL_BLACK, false)]
-    public void Whoever_taps_while_the_veil_fades_is_heard_if_he_sees_what_he_taps(AppLoader.MODAL_TYPE kind, bool isHeard)
+    [InlineData(AppLoader.MODAL_TYPE.NORMAL, 0.3, true)]
+    [InlineData(AppLoader.MODAL_TYPE.NORMAL, 1, false)]
+    [InlineData(AppLoader.MODAL_TYPE.NORMAL_BLACK, 0.3, false)]
+    public void Whoever_taps_while_the_veil_fades_is_heard_if_he_sees_what_he_taps(
+        AppLoader.MODAL_TYPE kind,
+        double answersAfter,
+        bool isHeard
+    )
     {
         bool heard = false;
         DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", () => heard = true, null, "はい", "いいえ"));
         Play(1);
         SceneLoader.Instance.ShowHTTPConnectionModal(kind);
-        Play(0.3);
+        Play(answersAfter);
         SceneLoader.Instance.HideHTTPConnectionModal();
         Play(0.05);
         Tap("YesButton");

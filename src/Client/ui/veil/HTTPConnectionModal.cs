@@ -40,7 +40,7 @@ public sealed class HTTPConnectionModal : Component
     public void Hide(bool wait = false)
     {
         DisposeEnumerator();
-        Node.CatchesTaps = _backgroundImage.Active || coversArrival;
+        Node.CatchesTaps = _backgroundImage.Active || coversArrival || HasDarkened;
         if (wait && Node.Active)
             pendingHide = Node.Stage.Timers.Delay(patience, FadeOut, realTime: true);
         else
@@ -86,6 +86,9 @@ public sealed class HTTPConnectionModal : Component
 
     /// <summary>What lies below has come while the veil was there: nobody has seen it yet.</summary>
     private bool coversArrival;
+
+    /// <summary>The answer was late.</summary>
+    private bool HasDarkened => _black.Active && _black.Opacity > 0;
 
     private void FadeOut() => TweenCanvasAlpha(0, duration, () => Node.Active = false);
 
