@@ -177,6 +177,17 @@ public class GachaResultTests : OnlineTest
             Play(0.7);
         }
         Assert.Equal(drawn, Drawn());
+
+        // Nor does whoever puts the question away with a slow double click.
+        Tap("RedoingDecisionButton");
+        Play(1);
+        Tap(place);
+        Play(0.6);
+        Assert.False(DialogManager.isOpenAnyDialog);
+        Tap(place);
+        Play(1);
+        Assert.Equal(drawn, Drawn());
+
         // The place is the button's: after a look at them he may draw anew.
         Play(3);
         Tap(place);

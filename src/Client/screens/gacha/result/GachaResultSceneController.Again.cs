@@ -25,8 +25,13 @@ public sealed partial class GachaResultSceneController
             LoadRedoingGacha(gachaCode);
     }
 
-    public void OnClickRedoingDecisionButton() =>
-        DialogManager.Open(YesNoDialog.Build("確認", "この内容でよろしいですか?", Decide, null, "決定", "戻る"));
+    public void OnClickRedoingDecisionButton()
+    {
+        var question = YesNoDialog.Build("確認", "この内容でよろしいですか?", Decide, null, "決定", "戻る");
+        // Whoever puts it away may click once more.
+        question.onBeforeClose += RememberTurn;
+        DialogManager.Open(question);
+    }
 
     [Bound]
     private Node _buttonParent = null!,
@@ -62,9 +67,11 @@ public sealed partial class GachaResultSceneController
         var pointer = Stage.Pointer;
         if (Vector2.Distance(lastTurn, pointer.PressPosition) >= pointer.DragThreshold || pointer.PressedAt - lastTurnAt >= longestLook)
             return false;
-        lastTurnAt = pointer.PressedAt;
+        RememberTurn();
         return true;
     }
+
+    private void RememberTurn() => (lastTurn, lastTurnAt) = (Stage.Pointer.PressPosition, Stage.Pointer.PressedAt);
 
     private void HideButtons()
     {
