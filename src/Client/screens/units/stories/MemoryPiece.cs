@@ -13,6 +13,9 @@ public sealed class MemoryPiece : Component
 
     public Label CreatedText => _createdText;
 
+    /// <summary>Tells, below the title, that a tap leads on.</summary>
+    public Node Next => _next;
+
     /// <summary>Types what is said.</summary>
     public Messager VoiceText => _voiceText;
 
@@ -25,6 +28,9 @@ public sealed class MemoryPiece : Component
     [Bound]
     private Label _titleText = null!,
         _createdText = null!;
+
+    [Bound]
+    private Node _next = null!;
 
     [Bound]
     private Messager _voiceText = null!;

@@ -107,11 +107,15 @@ public sealed class MemoryStoryMessage : Component
         SceneLoader.Instance.HideHTTPConnectionModal(false);
         piece.Node.Active = true;
         seenFrom = Stage.Pointer.SeenFrom;
-        if (voiceMasters.Count == 0)
-            yield break;
-        piece.TitleText.Text = voiceMasters[0].message;
-        Say(voiceMasters[0]);
-        voiceMasters.RemoveAt(0);
+        piece.Next.Active = false;
+        if (voiceMasters.Count > 0)
+        {
+            piece.TitleText.Text = voiceMasters[0].message;
+            Say(voiceMasters[0]);
+            voiceMasters.RemoveAt(0);
+        }
+        yield return Wait.Until(() => Stage.Clock.Real >= seenFrom);
+        piece.Next.Active = true;
     }
 
     private void GoOn(string state, Action then)
