@@ -146,7 +146,8 @@ public sealed class Pointer
 
     private void Press(double since)
     {
-        PressedAt = stage.Clock.Real;
+        double now = stage.Clock.Real;
+        PressedAt = Math.Max(since, now - UsualFrame);
         bool isNear = IsNearLast;
         var hit = stage.HitTest(current.Position);
         stage.Keyboard.TouchedAt(hit);
@@ -156,7 +157,7 @@ public sealed class Pointer
         pressed = Above<IPressable>(hit);
         clicked = Above<IClickable>(hit);
         dragged = Above<IDraggable>(hit);
-        isHeldBack = !clicks.IsMeant(clicked, pressed, isNear, since, PressedAt);
+        isHeldBack = !clicks.IsMeant(clicked, pressed, isNear, since, now);
         if (!isHeldBack)
             Begin();
     }

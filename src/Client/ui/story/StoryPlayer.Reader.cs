@@ -22,7 +22,8 @@ public sealed partial class StoryPlayer : IClickable
     {
         if (storyVO is null || _log.Active || _skipDialog.Node.Active)
             return;
-        double now = Stage.Clock.Real;
+        // On a slow machine the frame that hears a tap may come long after it.
+        double now = Stage.Pointer.PressedAt;
         tapsInRow = now - tappedAt < Pointer.DoubleClick ? tapsInRow + 1 : 1;
         tappedAt = now;
         // The rest of a double or triple click turns no line away that nobody has read, and no button that the first has brought. Whoever taps on after
