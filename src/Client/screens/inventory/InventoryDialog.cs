@@ -112,6 +112,8 @@ public sealed class InventoryDialog : DialogBase
         var units = rewards.SelectMany(static reward => reward.units ?? []).ToList();
         var contents = GetItemDialog.Build([.. items], "以下のアイテムを入手しました", Refresh, units.Count > 0 ? units : null);
         contents.SetModalAlpha(0);
+        // Nobody knows beforehand what a box holds, and nothing else tells it.
+        contents.ComesByItself = true;
         Utils.NextFrameCall(() => DialogManager.Open(contents));
     }
 

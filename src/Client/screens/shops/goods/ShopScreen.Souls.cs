@@ -17,6 +17,7 @@ public sealed partial class ShopScreen
         App.proxy.shopProxy.ExchangeSouls(() =>
         {
             var dialog = Dialogs.New<ExchangeSoulsDialog>();
+            dialog.ComesByItself = true;
             dialog.Initialize(sum);
             DialogManager.Open(dialog);
             if (this != null)
